@@ -50,6 +50,8 @@ const DEVICES: Record<string, Device> = {
 const PAGES = ['英雄', '战役', '背包', '公会', '主城'];
 const OPENING_MS = 1200;
 const TAB_MS = 800;
+/** Until what stands still does so. The idle fight begins soon afterwards. */
+const SETTLING_MS = 1800;
 /** A control counts as covered when others take a tap on its middle and at most of these points, in shares of its size. */
 const POINTS = [
   [0.25, 0.25],
@@ -283,13 +285,16 @@ test.each(['unfolded', 'small, hosted', 'tall, hosted'])('no control of any scre
 
 test('every background fills the tallest stage, also when the window grows', async () => {
   const faults: unknown[] = [];
+  const check = (view: Node | null, name: string) => {
+    if (view) for (const gap of gapsOf(view)) faults.push([name, gap]);
+  };
+  await use(DEVICES.tallest);
   for (const screen of allScreens().filter(screen => screen.isFull && isWanted(screen))) {
-    for (const first of ['tallest', 'small']) {
-      await use(DEVICES[first]);
-      const view = await open(screen);
-      await use(DEVICES.tallest);
-      if (view) for (const gap of gapsOf(view)) faults.push([screen.name, first, gap]);
-    }
+    check(await open(screen), screen.name);
+    await use(DEVICES.small);
+    const view = await open(screen);
+    await use(DEVICES.tallest);
+    check(view, `${screen.name}, grown`);
   }
   game.takeErrors();
   expect(faults).toEqual([]);
@@ -329,18 +334,15 @@ async function openPage(name: string): Promise<void> {
   await game.tap(name);
 }
 
-test.each([
-  ['with a camera', 'small', 2 * OPENING_MS],
-  ['small', 'with a camera', 2 * OPENING_MS],
-  // While the screen still slides in.
-  ['small', 'with a camera', 200],
-])('an open screen follows a device that is turned: from %s to %s, after %i ms', async (from, to, ms) => {
-  const enterOn = async (name: string, enter: () => unknown, ms = 2 * OPENING_MS) => {
+test('an open screen follows a device that is turned', async () => {
+  const enterOn = async (device: string, enter: () => unknown, ms: number) => {
     ViewMgr.close(true);
-    await use(DEVICES[name]);
+    await use(DEVICES[device]);
     await enter();
     await game.pass(ms);
   };
+  // What the game has remembered of the first size must not matter.
+  const turnTo = (device: string) => use({ ...DEVICES[device], wasTall: GameConst.isIphoneX });
   const faults: unknown[] = [];
   const ways = [
     ...entrances().filter(({ isJump }) => isJump),
@@ -350,14 +352,25 @@ test.each([
     ...PAGES.map(name => ({ name, enter: () => openPage(name) })),
   ];
   for (const { name, enter } of ways) {
-    await enterOn(from, enter, ms);
-    // What the game has remembered of the first size must not matter.
-    await use({ ...DEVICES[to], wasTall: GameConst.isIphoneX });
-    await game.pass(2 * OPENING_MS - ms);
-    const turned = await placesOnScreen();
-    await enterOn(to, enter);
-    for (const [path, place] of await placesOnScreen())
-      if (turned.has(path) && turned.get(path) !== place) faults.push([name, path, turned.get(path), place]);
+    const opened: Record<string, Map<string, string>> = {};
+    const turned: [device: string, places: Map<string, string>][] = [];
+    for (const [from, to] of [
+      ['with a camera', 'small'],
+      ['small', 'with a camera'],
+    ]) {
+      await enterOn(from, enter, SETTLING_MS);
+      opened[from] = await placesOnScreen();
+      await turnTo(to);
+      turned.push([to, await placesOnScreen()]);
+    }
+    // While the screen still slides in.
+    await enterOn('small', enter, 200);
+    await turnTo('with a camera');
+    await game.pass(SETTLING_MS - 200);
+    turned.push(['with a camera', await placesOnScreen()]);
+    for (const [device, places] of turned)
+      for (const [path, place] of opened[device])
+        if (places.has(path) && places.get(path) !== place) faults.push([name, device, path, places.get(path), place]);
   }
   expect(faults).toEqual([]);
 });
