@@ -260,6 +260,21 @@ test('a rare hero can be tapped away at the moment at which the buttons of the r
   expect(game.topView()).toBe('CallHeroReward');
 });
 
+test('an invitation into a mine team that moves to where another one was is not accepted in its stead', async () => {
+  const invite = async (rid: number) => {
+    game.me().push(ProtoDef.MInviteJoinReq, { rid, nick: `friend ${rid}`, teamId: rid, friendId: rid, isSave: true });
+    await game.pass(50);
+  };
+  await invite(1);
+  const place = await game.placeOf('btn_agree');
+  for (const rid of [2, 3]) await invite(rid);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.MJoinReq)).toEqual([]);
+  game.tapQuickly(place);
+  expect(game.sent(ProtoDef.MJoinReq)).toMatchObject([{ teamId: 2 }]);
+});
+
 test('an invitation that takes the place of another one is not accepted in its stead', async () => {
   const invite = async (rid: number) => {
     game.me().push(ProtoDef.onInviteJoin, { rid, nick: `friend ${rid}`, teamId: rid, copyId: 1, friendId: rid });

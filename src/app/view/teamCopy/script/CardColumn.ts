@@ -22,8 +22,6 @@ export class CardColumn extends Node {
     this.drop(rid);
     this.cards.set(rid, this.addChild(card));
     card.on('answered', this, () => this.drop(rid));
-    // The others move up.
-    subjects.set(this, card);
     this.refit();
   }
 
@@ -35,7 +33,9 @@ export class CardColumn extends Node {
 
   private refit(): void {
     const step = CARD.height + GAP;
-    for (const [i, card] of [...this.cards.values()].entries()) card.y = i * step;
+    const cards = [...this.cards.values()];
+    for (const [i, card] of cards.entries()) card.y = i * step;
+    subjects.set(this, cards);
     this.height = Math.max(0, this.cards.size * step - GAP);
     this.visible = this.cards.size > 0;
   }
