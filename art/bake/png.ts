@@ -50,7 +50,7 @@ function restore(to: Uint8Array, { data, width: across }: Pixels, parts: readonl
  */
 export async function smallPng(pixels: Pixels, smooth: readonly Smooth[] = []): Promise<Buffer> {
   const few = await raw(pixels)
-    .png({ palette: true, colours: 256, dither: 0.4, effort: 4, compressionLevel: 9 })
+    .png({ palette: true, colours: 256, dither: 0.4, effort: 6, compressionLevel: 9 })
     .toBuffer();
   const isGood = (await difference(pixels, few)) <= MAX_PALETTE_DIFFERENCE;
   if (isGood && !smooth.length) return few;
