@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ProtoDef } from '#enums/ProtoDef';
-import { MODELS } from './models';
+import { MODELS } from '../session/models';
 
 test('each model registers the messages that it passes on', () => {
   for (const model of MODELS) model.register();
