@@ -96,7 +96,7 @@ const ENEMIES = { width: 640, height: 176 };
 function enemies(): Svg {
   const { width, height } = ENEMIES;
   const guard = (name: string, x: number, turn: number): Svg =>
-    at(x, 152, figure(heroNamed(name), 'guard', { scale: 0.54, turn, mood: 'fierce', rim: '#ffb060' }));
+    at(x, 160, figure(heroNamed(name), 'stand', { scale: 0.44, turn, mood: 'fierce', rim: '#ffb060' }));
   return framed(
     cutCorners(5, 5, width - 10, height - 10, 16),
     [
@@ -104,8 +104,8 @@ function enemies(): Svg {
       glow(width / 2, 140, 260, '#ffb050', 0.5),
       ridge(width, 128, 40, 5, '#4a1c44', height, 50),
       ridge(width, 156, 14, 2, '#2a1230', height, 40),
-      guard('赤獠', 92, 28),
-      guard('骨闸', width - 92, -28),
+      guard('赤獠', 82, 28),
+      guard('骨闸', width - 82, -28),
     ],
     7,
   );
