@@ -32,7 +32,7 @@ export interface Posture {
   /** Degrees by which the figure faces the right. */
   turn?: number;
   rim?: Colour;
-  /** Other than usual. */
+  /** In place of the one of the pose or the look. */
   mood?: Mood;
   weapon?: Weapon;
   /** In the right hand instead of the weapon, held at 0,0. Nothing leaves the hand open. */
@@ -90,7 +90,7 @@ function layers(stance: Stance, look: FullLook, action: Action, held: InHands, i
     onNeck(path('M84 134C88 153 113 153 118 134Z', { fill: INK, opacity: 0.3 })),
     ...near.flatMap(side => arms[side]),
     onNeck(middle + front),
-    // Faces stay free, but an archer draws the string to the cheek, and what is shown must be seen.
+    // The head covers the hands, except one that draws a bow or shows something.
     isArcher ? arms.L[1] : '',
     held.R?.isShown ? arms.R[1] : '',
   ];

@@ -9,7 +9,7 @@ import type { Outfit } from './outfits';
 import type { Weapon } from './weapons';
 
 export type FaceMark = 'glow' | 'tusks' | 'beard' | 'marks' | 'scar' | 'patch' | 'stubble' | 'moustache';
-/** Appearance of a hero. `complete` adds the defaults. Heroes should differ in silhouette first, in colour second. */
+/** Appearance of a hero. `withDefaults` adds the defaults. Heroes should differ in silhouette first, in colour second. */
 export interface Look {
   race?: 'human' | 'fox' | 'bone' | 'stone';
   face?: 'soft' | 'round' | 'long' | 'firm' | 'wide';

@@ -51,7 +51,6 @@ const strip = SKY.width / STRIPS;
 
 const tab = (art: Svg): Svg => sheet(88, 88, at(44, 44, art));
 
-/** The campaign: its chapters, and the map on which they lie. */
 const JOURNEY = { width: 550, height: 170 };
 /** Three friends on their way to the next treasure. */
 const journey = (): Svg =>
@@ -69,6 +68,7 @@ const journey = (): Svg =>
     7,
   );
 
+/** The campaign: its chapters, and the map on which they lie. */
 const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Picture[] => [
   ...CHAPTER_PALETTES.flatMap(chapterPictures),
   ...Array.from({ length: ISLES }, (_, i) => ({

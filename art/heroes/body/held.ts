@@ -13,7 +13,7 @@ export interface Held {
   length: number;
   /** A shield covers the hand. */
   isShield?: boolean;
-  /** Nothing covers what is shown to others. */
+  /** Drawn in front of the head. */
   isShown?: boolean;
 }
 
