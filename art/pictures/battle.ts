@@ -1,10 +1,10 @@
 import { beastHead, medalPicture, TOTEMS } from '../battle/beasts';
 import { friends } from '../battle/outcome';
-import { at, sheet } from '../draw/svg';
+import { at } from '../draw/svg';
 import { type IconName, icon } from '../icons/icon';
 import { activityRing } from '../kit/activity';
 import { iconPicture } from './icons';
-import type { Picture } from './pictures';
+import { type Picture, picture } from './pictures';
 
 const numbers = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
 
@@ -25,11 +25,7 @@ const battlePictures = (): Picture[] => [
   ...Object.entries(HINTS).map(([name, sign]) =>
     iconPicture(`failTipsIcon/tips_${name}`, at(0, 0, activityRing() + icon(sign, 57), 1.35)),
   ),
-  ...Object.entries(friends()).map(([name, { width, height, art }]) => ({
-    address: `res/assets/aimages/battle/${name}.png`,
-    svg: sheet(width, height, art),
-    scale: 1.5,
-  })),
+  ...Object.entries(friends()).map(([name, friend]) => picture(`aimages/battle/${name}.png`, friend, friend.art, 1.5)),
 ];
 
 export default battlePictures;

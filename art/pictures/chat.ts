@@ -1,11 +1,4 @@
 import { FIRESIDE, fireside } from '../chat/fireside';
-import { sheet } from '../draw/svg';
-import type { Picture } from './pictures';
+import { type Picture, picture } from './pictures';
 
-export default (): Picture[] => [
-  {
-    address: 'res/assets/aimages/chat/fireside.png',
-    svg: sheet(FIRESIDE.width, FIRESIDE.height, fireside()),
-    scale: 1.25,
-  },
-];
+export default (): Picture[] => [picture('aimages/chat/fireside.png', FIRESIDE, fireside(), 1.25)];
