@@ -4,7 +4,7 @@ import { at, ellipse, path, type Svg, sheet } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { drawItemIcon } from '../icons/itemIcons';
 import { heather } from '../scenery/plants';
-import { bench } from '../scenery/town/props';
+import { bench, campfire } from '../scenery/town/props';
 import type { Picture } from './pictures';
 
 // What an empty list shows below its words. The subjects stand on 0,0.
@@ -37,14 +37,7 @@ const letterbox = (): Svg =>
   shape('M22 -100H42V-86H22Z', '#e2503a', 2.6);
 
 /** A fire that nobody sits at. */
-const campfire = (): Svg =>
-  at(-52, 0, bench(), 0.9) +
-  at(52, 0, bench(), 0.9) +
-  ellipse(0, -2, 26, 7, { fill: '#3a2a3c' }) +
-  stroke('M-20 -2L16 -14M-16 -14L20 -2', '#5a3428', 8) +
-  stroke('M-20 -3L16 -15M-16 -15L20 -3', '#a8704a', 3.6) +
-  shape('M-18 -12C-26 -36 -8 -40 -4 -66C12 -50 8 -40 14 -44C26 -28 24 -18 16 -12Z', '#ff8a2a', 3) +
-  path('M-8 -12C-13 -26 0 -30 1 -43C11 -30 13 -20 8 -12Z', { fill: '#fff0a0' });
+const emptyBenches = (): Svg => at(-52, 0, bench(), 0.9) + at(52, 0, bench(), 0.9) + at(0, -2, campfire(), 0.57);
 
 /** A book that nobody has written in. */
 const book = (): Svg =>
@@ -86,7 +79,7 @@ const board = (): Svg =>
 const DRAWINGS: Record<EmptyKind, () => Svg> = {
   goods: bag,
   mail: letterbox,
-  people: campfire,
+  people: emptyBenches,
   records: book,
   ranks: podium,
   heroes: helmet,
