@@ -1,6 +1,6 @@
 import { frontPicture, type Header, headerPicture } from '../activity/parts';
 import { CHEST, openChest, type Poster, posterPicture, TERRACE, terrace } from '../activity/posters';
-import { hero, smithy, standingIcon as thing } from '../activity/subjects';
+import { heroAt, smithy, standingIcon as thing } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { at, linear, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
@@ -17,7 +17,7 @@ const floating = (name: string, x: number, y: number, size: number): Svg =>
 
 /** A hero beside a large thing, with a small one at its foot. */
 const showing = (name: string, large: string, small: string, pose: Pose, posture?: Posture): Svg =>
-  thing(large, 98, 150) + hero(name, -50, 0.78, pose, posture) + thing(small, 34, 64);
+  thing(large, 98, 150) + heroAt(name, -50, 0.78, pose, posture) + thing(small, 34, 64);
 
 /** By kind and serial. */
 const HEADERS: Record<string, Header> = {
@@ -34,16 +34,16 @@ const HEADERS: Record<string, Header> = {
     subject:
       glow(-70, -110, 170, '#fff2b0', 1) +
       rays(-70, -110, 190, '#ffe08a', 16, 0.5) +
-      hero('晴翼', -70, 0.66, 'float', { rim: '#fff2b0' }) +
-      hero('昼王', 92, 0.8, 'greet', { mood: 'smile' }),
+      heroAt('晴翼', -70, 0.66, 'float', { rim: '#fff2b0' }) +
+      heroAt('昼王', 92, 0.8, 'greet', { mood: 'smile' }),
   },
   '6005_1': {
     title: '命定之约',
     place: 'night',
     colour: '#a24ad8',
     subject:
-      hero('石楠', -76, 0.8, 'greet', { turn: 28, holds: '' }) +
-      hero('烬羽', 84, 0.8, 'greet', { holds: '' }) +
+      heroAt('石楠', -76, 0.8, 'greet', { turn: 28, holds: '' }) +
+      heroAt('烬羽', 84, 0.8, 'greet', { holds: '' }) +
       at(4, -208, star('gold', 1.8)),
   },
   '6006_1': {
@@ -53,14 +53,14 @@ const HEADERS: Record<string, Header> = {
     subject:
       glow(82, -112, 170, '#d8a0ff', 0.7) +
       at(82, -112, gate(), 0.4) +
-      hero('星杖翁', -84, 0.72, 'cast', { turn: 24 }) +
+      heroAt('星杖翁', -84, 0.72, 'cast', { turn: 24 }) +
       thing('crystal_ball', -8, 70),
   },
   '6007_1': {
     title: '营地集结',
     place: 'camp',
     colour: '#e4502f',
-    subject: hero('绯面', 130, 0.74, 'run') + hero('炉心', 30, 0.8, 'charge') + hero('烬羽', -76, 0.8, 'charge'),
+    subject: heroAt('绯面', 130, 0.74, 'run') + heroAt('炉心', 30, 0.8, 'charge') + heroAt('烬羽', -76, 0.8, 'charge'),
   },
   '6009_1': {
     title: '许愿狂欢',
@@ -106,7 +106,8 @@ const HEADERS: Record<string, Header> = {
     place: 'ring',
     colour: '#3c6ac8',
     subject:
-      hero('听风', 104, 0.7, 'cheer', { holds: '' }) + hero('裂浪', -40, 0.66, 'lift', { holds: inHand('trophy', 96) }),
+      heroAt('听风', 104, 0.7, 'cheer', { holds: '' }) +
+      heroAt('裂浪', -40, 0.66, 'lift', { holds: inHand('trophy', 96) }),
   },
   '6203_1': {
     title: '悬赏达人',
@@ -131,13 +132,13 @@ const HEADERS: Record<string, Header> = {
     title: '每日礼包',
     place: 'castle',
     colour: '#e85a5a',
-    subject: hero('曦冠', 70, 0.75, 'offer', { holds: inHand('gift', 100) }),
+    subject: heroAt('曦冠', 70, 0.75, 'offer', { holds: inHand('gift', 100) }),
   },
   '6208_1': {
     title: '远征先锋',
     place: 'pass',
     colour: '#6a58c8',
-    subject: hero('逐日', 84, 0.74, 'run') + hero('霜鬃', -60, 0.78, 'charge'),
+    subject: heroAt('逐日', 84, 0.74, 'run') + heroAt('霜鬃', -60, 0.78, 'charge'),
   },
   '6220_1': {
     title: '升星有礼',
@@ -147,14 +148,14 @@ const HEADERS: Record<string, Header> = {
     subject:
       at(96, -70, star('gold', 1.6), 1, 12) +
       at(134, -150, star('gold', 2.3), 1, -10) +
-      hero('焚语', 0, 0.78, 'lift', { holds: at(0, -44, star('gold', 3.4)) }),
+      heroAt('焚语', 0, 0.78, 'lift', { holds: at(0, -44, star('gold', 3.4)) }),
   },
   '6230_1': {
     title: '竞技之星',
     place: 'ring',
     colour: '#c8323e',
     slogan: ['挑战天梯赛领奖励', '次数越多排名越高'],
-    subject: hero('沙誓', -40, 0.82, 'lift', { holds: inHand('trophy', 100) }),
+    subject: heroAt('沙誓', -40, 0.82, 'lift', { holds: inHand('trophy', 100) }),
   },
   '6240_1': {
     title: '沼地钱庄',
@@ -185,7 +186,7 @@ const POSTERS: Record<string, Poster> = {
     colour: '#e08a3c',
     paving: 'cobbles',
     earth: '#74507a',
-    subject: hero('浅汐', 24, 1.6, 'offer', { holds: inHand('gift', 96) }) + floating('lantern', 140, -450, 90),
+    subject: heroAt('浅汐', 24, 1.6, 'offer', { holds: inHand('gift', 96) }) + floating('lantern', 140, -450, 90),
   },
   '6003_1': {
     title: '潮音的补给',
@@ -193,7 +194,7 @@ const POSTERS: Record<string, Poster> = {
     colour: '#2f86e8',
     paving: 'planks',
     earth: '#8a5a48',
-    subject: hero('潮音', 24, 1.4, 'offer', { holds: inHand('bag', 92) }),
+    subject: heroAt('潮音', 24, 1.4, 'offer', { holds: inHand('bag', 92) }),
   },
   '6003_2': {
     title: '月光宝匣',
@@ -201,7 +202,7 @@ const POSTERS: Record<string, Poster> = {
     colour: '#5a3ad0',
     paving: 'meadow',
     earth: '#3c3f86',
-    subject: hero('月镰', 20, 1.36, 'offer', { holds: inHand('moon_stone', 92) }),
+    subject: heroAt('月镰', 20, 1.36, 'offer', { holds: inHand('moon_stone', 92) }),
   },
   '6017_1': {
     title: '幸运英雄',
@@ -257,7 +258,7 @@ export default (): Picture[] => [
     place: 'pass',
     colour: '#2fb8a8',
     slogan: ['待得越久，礼物越好'],
-    subject: hero('雪绒', 0, 0.72, 'sit') + thing('hourglass', 100, 100),
+    subject: heroAt('雪绒', 0, 0.72, 'sit') + thing('hourglass', 100, 100),
     width: 580,
     height: 200,
   }),

@@ -1,5 +1,5 @@
 import { type Header, headerPicture } from '../activity/parts';
-import { hero } from '../activity/subjects';
+import { heroAt } from '../activity/subjects';
 import { at, type Svg } from '../draw/svg';
 import { closedGift, heart } from '../friends/signs';
 import { inHand } from '../heroes/hero';
@@ -16,8 +16,8 @@ const HEADERS = (): Record<string, Header> => ({
     place: 'moor',
     colour: '#e0607a',
     subject:
-      hero('潮音', -36, 0.48, 'greet', { turn: 24, holds: '' }) +
-      hero('烬羽', 62, 0.48, 'greet', { turn: -24, holds: '' }) +
+      heroAt('潮音', -36, 0.48, 'greet', { turn: 24, holds: '' }) +
+      heroAt('烬羽', 62, 0.48, 'greet', { turn: -24, holds: '' }) +
       at(13, -136, heart(), 0.7) +
       at(120, -104, heart(), 0.5, 18),
   },
@@ -26,15 +26,15 @@ const HEADERS = (): Record<string, Header> => ({
     place: 'street',
     colour: '#3f8fea',
     subject:
-      hero('狐灯', -50, 0.5, 'greet', { turn: 24, weapon: 'lantern' }) +
+      heroAt('狐灯', -50, 0.5, 'greet', { turn: 24, weapon: 'lantern' }) +
       at(50, 6, lamp(96)) +
-      hero('铁翎', 124, 0.48, 'greet', { holds: '' }),
+      heroAt('铁翎', 124, 0.48, 'greet', { holds: '' }),
   },
   applications: {
     title: '有客来访',
     place: 'forest',
     colour: '#4aa83a',
-    subject: hero('曦冠', 60, 0.45, 'offer', { holds: inHand('mail', 96) }) + at(-70, -46, icon('mail', 50), 1, 14),
+    subject: heroAt('曦冠', 60, 0.45, 'offer', { holds: inHand('mail', 96) }) + at(-70, -46, icon('mail', 50), 1, 14),
   },
   goodNews: {
     title: '欧气满满',
@@ -42,7 +42,7 @@ const HEADERS = (): Record<string, Header> => ({
     colour: '#f0a02c',
     subject:
       at(-74, -42, closedGift(), 1.3) +
-      hero('赤獠', 40, 0.4, 'lift', { holds: inHand('clover', 92) }) +
+      heroAt('赤獠', 40, 0.4, 'lift', { holds: inHand('clover', 92) }) +
       at(126, -22, closedGift('#3f8fea'), 0.8, 8),
   },
 });

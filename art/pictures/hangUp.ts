@@ -1,5 +1,5 @@
 import { CHAPTER, WORLD } from '#formats/chapter';
-import { hero, standingIcon } from '../activity/subjects';
+import { heroAt, standingIcon } from '../activity/subjects';
 import { chapterLandscape } from '../campaign/chapterLandscape';
 import { chapterIsland, fogBanks, SKY, skySea } from '../campaign/chapterMap';
 import { CHAPTER_PALETTES, type ChapterPalette } from '../campaign/chapterPalettes';
@@ -59,9 +59,9 @@ const journey = (): Svg =>
     [
       at(390, 142, PLACES.forest('#e0a02c'), 0.6),
       at(0, 152, [
-        hero('潮音', 92, 0.44, 'stride', { turn: 34 }),
-        hero('霜鬃', 176, 0.46, 'walk', { turn: 34 }),
-        hero('烬羽', 276, 0.48, 'run', { turn: 40 }),
+        heroAt('潮音', 92, 0.44, 'stride', { turn: 34 }),
+        heroAt('霜鬃', 176, 0.46, 'walk', { turn: 34 }),
+        heroAt('烬羽', 276, 0.48, 'run', { turn: 40 }),
         standingIcon('chest', 440, 92),
       ]),
     ],

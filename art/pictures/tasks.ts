@@ -1,5 +1,5 @@
 import { headerPicture } from '../activity/parts';
-import { hero, standingIcon as thing } from '../activity/subjects';
+import { heroAt, standingIcon as thing } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { line } from '../draw/ink';
 import { rng } from '../draw/random';
@@ -78,9 +78,9 @@ const bootCamp = (): Picture =>
     at(
       0,
       376,
-      hero('烬羽', 546, 0.58, 'charge') +
-        hero('凌峰', 446, 0.58, 'charge') +
-        hero('铁翎', 672, 0.84, 'point', { holds: '' }),
+      heroAt('烬羽', 546, 0.58, 'charge') +
+        heroAt('凌峰', 446, 0.58, 'charge') +
+        heroAt('铁翎', 672, 0.84, 'point', { holds: '' }),
     ),
     fadeTo(750, 350, 400, NIGHT),
     goldText(36, 182, '新手训练营', { size: 58, anchor: 'start' }),
@@ -95,7 +95,7 @@ const targets = (): Picture =>
     at(
       0,
       430,
-      hero('听风', 404, 0.56, 'cheer', { turn: 28, holds: '' }) + hero('石楠', 524, 0.84, 'aim', { turn: 28 }),
+      heroAt('听风', 404, 0.56, 'cheer', { turn: 28, holds: '' }) + heroAt('石楠', 524, 0.84, 'aim', { turn: 28 }),
     ),
     fadeTo(750, 370, 450, NIGHT),
     rect(0, 449, 750, 111, 0, { fill: NIGHT }),
@@ -170,27 +170,27 @@ export default (): Picture[] => [
     '日常任务',
     'castle',
     '#3a88ee',
-    hero('浅汐', 0, 0.58, 'offer', { holds: inHand('quest', 104) }) + thing('chest', 116, 76),
+    heroAt('浅汐', 0, 0.58, 'offer', { holds: inHand('quest', 104) }) + thing('chest', 116, 76),
   ),
   banner(
     'tasks_weekly',
     '周常任务',
     'forest',
     '#2fa87c',
-    thing('calendar', -90, 96) + hero('狐灯', 16, 0.42, 'run') + thing('gift', 116, 76),
+    thing('calendar', -90, 96) + heroAt('狐灯', 16, 0.42, 'run') + thing('gift', 116, 76),
   ),
   banner(
     'tasks_achievements',
     '冒险成就',
     'hall',
     '#e0a02c',
-    hero('曦冠', 0, 0.44, 'lift', { holds: inHand('cup', 108) }) + thing('crown', 116, 76),
+    heroAt('曦冠', 0, 0.44, 'lift', { holds: inHand('cup', 108) }) + thing('crown', 116, 76),
   ),
   headerPicture('sign_header.jpg', {
     title: '每日签到',
     place: 'castle',
     colour: '#e07a4c',
-    subject: thing('gift', 126, 96) + thing('calendar', -70, 140) + hero('落墨', 46, 0.92, 'offer'),
+    subject: thing('gift', 126, 96) + thing('calendar', -70, 140) + heroAt('落墨', 46, 0.92, 'offer'),
   }),
   allDone(),
   bootCamp(),

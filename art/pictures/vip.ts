@@ -1,5 +1,5 @@
 import { headerPicture } from '../activity/parts';
-import { hero, standingIcon as thing } from '../activity/subjects';
+import { heroAt, standingIcon as thing } from '../activity/subjects';
 import { type Svg, sheet } from '../draw/svg';
 import { inHand } from '../heroes/hero';
 import { glow, rays, sky } from '../scenery/sky';
@@ -12,19 +12,19 @@ export default (): Picture[] => [
     title: 'VIP特权',
     place: 'hall',
     colour: '#e0a02c',
-    subject: hero('铁翎', 112, 0.72, 'guard') + hero('墨隐', -20, 0.74, 'offer', { holds: inHand('gem', 92) }),
+    subject: heroAt('铁翎', 112, 0.72, 'guard') + heroAt('墨隐', -20, 0.74, 'offer', { holds: inHand('gem', 92) }),
   }),
   headerPicture('vipTask_header.jpg', {
     title: '冒险之路',
     place: 'castle',
     colour: '#3a88ee',
-    subject: thing('chest', 150, 84) + hero('石楠', 82, 0.74, 'run') + hero('凌峰', -36, 0.74, 'charge'),
+    subject: thing('chest', 150, 84) + heroAt('石楠', 82, 0.74, 'run') + heroAt('凌峰', -36, 0.74, 'charge'),
   }),
   headerPicture('vipTask_banner.jpg', {
     title: '步步登高',
     place: 'castle',
     colour: '#3a88ee',
-    subject: thing('chest', 130, 64) + hero('石楠', 56, 0.56, 'run') + hero('凌峰', -36, 0.56, 'charge'),
+    subject: thing('chest', 130, 64) + heroAt('石楠', 56, 0.56, 'run') + heroAt('凌峰', -36, 0.56, 'charge'),
     width: 640,
     height: 200,
   }),
@@ -32,7 +32,7 @@ export default (): Picture[] => [
     title: '在线送VIP',
     place: 'vault',
     colour: '#d8487a',
-    subject: treasure(110) + hero('墨隐', -20, 0.78, 'offer', { holds: inHand('gem', 92) }),
+    subject: treasure(110) + heroAt('墨隐', -20, 0.78, 'offer', { holds: inHand('gem', 92) }),
     width: 620,
   }),
   {
