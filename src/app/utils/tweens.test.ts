@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { AEase } from '#core/utils/AEase';
 import { ATween } from '#core/utils/ATween';
 import { ATweenAction } from '#core/utils/ATweenAction';
-import { clock, Node } from '#engine';
+import { clock, Node, tweens } from '#engine';
 import { ShockUtils } from './ShockUtils';
 
 test('a tween chain runs step by step, including sets and calls', () => {
@@ -21,12 +21,21 @@ test('a tween chain runs step by step, including sets and calls', () => {
   expect([box.x, times]).toEqual([0, [300, 500, 800]]);
 });
 
+test('a step of a chain makes one call, the last one that it was given', () => {
+  const calls: string[] = [];
+  const note = (name: string) => calls.push(name);
+  const chain = ATween.get(new Node()).call(null, note, ['before any step']);
+  chain.wait(100).call(null, note, ['replaced']).call(null, note, ['first']).wait(100).call(null, note, ['second']);
+  clock.tick(500);
+  expect(calls).toEqual(['first', 'second']);
+});
+
 test("a frame action repeats at its speed, from the object's position", () => {
   const icon = new Node().moveTo(10, 100);
   let passes = 0;
   const count = () => passes++;
-  const action = ATweenAction.get(icon).next(80).offsetToY(20).scaleTo(50).next(80).orderTo(10, 100).call(null, count);
-  action.speed(2).play(2);
+  const action = ATweenAction.get(icon).next(80).offsetToY(20).scaleTo(50).call(null, count);
+  action.next(80).orderTo(10, 100).speed(2).play(2);
   clock.tick(50);
   expect([icon.scaleX, icon.y]).toEqual([0.5, expect.closeTo(85)]);
   clock.tick(500);
@@ -40,14 +49,10 @@ test("a frame action repeats at its speed, from the object's position", () => {
   expect(passes).toBe(before);
 });
 
-test('an endless action without duration does not block the frame', () => {
-  let passes = 0;
-  const action = ATweenAction.get(new Node())
-    .call(null, () => passes++)
-    .play(0);
-  clock.tick(100);
-  expect(passes).toBeLessThan(10);
-  action.clear();
+test('an endless action without duration ends at once', () => {
+  const icon = new Node();
+  ATweenAction.get(icon).next(0).rotateTo(20).play(0);
+  expect([icon.rotation, tweens.has(icon)]).toEqual([20, false]);
 });
 
 test('a shake returns to the start position, runs once at a time, and ends with its target', () => {

@@ -1,4 +1,4 @@
-import { type Ease, type Method, tweens } from '#engine';
+import { type Ease, type Handler, type Method, tweens } from '#engine';
 import { ATools } from './ATools';
 
 export type Values = Record<string, number | boolean | string>;
@@ -9,9 +9,10 @@ export type Values = Record<string, number | boolean | string>;
  *     ATween.get(chest).to({ y: 20 }, 300).wait(200).to({ y: 0 }, 300).call(this, this.onLanded);
  */
 export class ATween {
-  /** Milliseconds from now until the next step begins, and until the last one ends. */
+  /** Milliseconds from now until the next step begins. */
   private delay = 0;
-  private end = 0;
+  /** The last step: when it ends, and what it then calls. */
+  private step: { end: number; call?: Handler } | null = null;
 
   private constructor(private readonly target: object) {}
 
@@ -32,7 +33,7 @@ export class ATween {
 
   wait(ms: number): this {
     this.delay += ms;
-    this.end = this.delay;
+    this.step = { end: this.delay };
     return this;
   }
 
@@ -42,12 +43,19 @@ export class ATween {
     return this;
   }
 
+  /** Sets the values between two steps, or at once. */
   set(values: Values): this {
-    return this.call(null, () => Object.assign(this.target, values));
+    tweens.to(this.target, {}, 0, { delay: this.delay, done: () => Object.assign(this.target, values) });
+    return this;
   }
 
+  /** Runs at the end of the last step, in place of an earlier call there. Without a step it does nothing. */
   call(caller: unknown, method: Method, args: readonly unknown[] = []): this {
-    tweens.to(this.target, {}, 0, { delay: this.end, done: ATools.handler(caller, method, args) });
+    const { step } = this;
+    if (!step) return this;
+    const isFirst = !step.call;
+    step.call = ATools.handler(caller, method, args);
+    if (isFirst) tweens.to(this.target, {}, 0, { delay: step.end, done: () => step.call!.run() });
     return this;
   }
 }

@@ -1,4 +1,4 @@
-import { type Ease, type Method, STEP, tweens } from '#engine';
+import { type Ease, type Method, tweens } from '#engine';
 import { ATween, type Values } from './ATween';
 
 interface FrameData {
@@ -126,12 +126,11 @@ export class ATweenAction {
 
   /** Stops the object where it is. */
   clear(): void {
-    this.passes = 0;
     tweens.clearAll(this.target);
   }
 
   private pass(): void {
-    if (this.passes-- <= 0) return;
+    this.passes--;
     tweens.clearAll(this.target);
     const chain = ATween.get(this.target).set(this.start);
     for (const { ms, values, ease, call } of this.frames) {
@@ -139,8 +138,6 @@ export class ATweenAction {
       else if (ms) chain.to(values as Record<string, number>, ms / this.pace, ease);
       else chain.set(values);
     }
-    // Without this, a looping movement of zero duration would never return.
-    if (!this.frames.some(({ ms }) => ms)) chain.wait(STEP);
-    chain.call(this, this.pass);
+    if (this.passes > 0) chain.call(this, this.pass);
   }
 }
