@@ -205,8 +205,12 @@ export class TeamCopyData {
   }
 
   /** Whether the team has lately refused the player. */
-  static checkRefused(teamId: number): boolean {
+  static hasRefused(teamId: number): boolean {
     return TimeUtils.getServerTime() < (TeamCopyData.refusedTeam[teamId] ?? 0);
+  }
+  /** Leaves out the teams that have lately refused the player. */
+  static checkRefused<Team extends { teamId: number }>(teams: readonly Team[]): Team[] {
+    return teams.filter(({ teamId }) => !TeamCopyData.hasRefused(teamId));
   }
 
   // --- Achievements ------------------------------------------------------------------------

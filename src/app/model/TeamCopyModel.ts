@@ -89,7 +89,7 @@ export class TeamCopyModel extends AModel {
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, TeamCopyModel.awaitReentry, TeamCopyModel);
     ChatJumpUtils.register(JumpType.TeamCopy, teamId => {
       if (!FuncUtils.FuncOpen(EFuncType.EMengDiGong, true)) return;
-      if (TeamCopyData.checkRefused(teamId)) MsgTips.tipsError2Tag(TEXT_REFUSED);
+      if (TeamCopyData.hasRefused(teamId)) MsgTips.tipsError2Tag(TEXT_REFUSED);
       else TeamCopyModel.agreeInvite(teamId, 0, true);
     });
     TeamCopyData.init();
