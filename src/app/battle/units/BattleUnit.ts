@@ -196,11 +196,9 @@ export class BattleUnit extends Figure {
   }
 
   /** Tweens the figure to a point, cancelling other movement. */
-  protected slide(to: Point3, ms: number, done: () => void = () => {}): void {
+  protected slide(to: Point3, ms: number, done?: () => void): void {
     this.stopHop();
-    const { position } = this.owner;
-    tweens.clearAll(position);
-    tweens.to(position, { ...to }, ms, { done });
+    this.owner.moveTo(to, ms, done);
   }
 
   /** Grows or shrinks to a size. */
