@@ -85,7 +85,7 @@ async function fillRequirements(): Promise<void> {
   }
 }
 
-const leader = () => [LEADER + 1, LEADER].flatMap(getHeroByCardId)[0];
+const leader = () => [LEADER + 1, LEADER].flatMap(cardId => getHeroByCardId(cardId))[0];
 
 /** Changes the player's heroes on the server. */
 const forHeroes = (change: (hero: ReturnType<typeof heroesOf>[number]) => unknown): void =>

@@ -11,14 +11,17 @@ type Heroes = Readonly<Record<number, HeroInfo>>;
 /** 0 stands for all. */
 const fits = (wanted: number, value: number): boolean => !wanted || wanted === value;
 
-export const getHeroByCardId = (cardId: number): HeroInfo[] => getAllHeroes().filter(hero => hero.cardId === cardId);
+export const getHeroByCardId = (cardId: number, from = getAllHeroes()): HeroInfo[] =>
+  from.filter(hero => hero.cardId === cardId);
 /** The same hero at any star. */
-export const getHeroByHeroId = (heroId: number): HeroInfo[] => getAllHeroes().filter(hero => hero.heroId === heroId);
-export const getHeroByHidStar = (heroId: number, star: number): HeroInfo[] =>
-  getHeroByHeroId(heroId).filter(hero => hero.star === star);
-export const getHeroByStar = (star: number): HeroInfo[] => getAllHeroes().filter(hero => hero.star === star);
-export const getHeroByTeamStar = (team: number, star: number): HeroInfo[] =>
-  getHeroByStar(star).filter(hero => hero.team === team);
+export const getHeroByHeroId = (heroId: number, from = getAllHeroes()): HeroInfo[] =>
+  from.filter(hero => hero.heroId === heroId);
+export const getHeroByStar = (star: number, from = getAllHeroes()): HeroInfo[] =>
+  from.filter(hero => hero.star === star);
+export const getHeroByHidStar = (heroId: number, star: number, from?: HeroInfo[]): HeroInfo[] =>
+  getHeroByHeroId(heroId, getHeroByStar(star, from));
+export const getHeroByTeamStar = (team: number, star: number, from?: HeroInfo[]): HeroInfo[] =>
+  getHeroByStar(star, from).filter(hero => hero.team === team);
 
 /** Of a camp; on request only those who have a job, who are no mere material. */
 export const getHeroByTeam = (team = 0, withJob = false, from: Heroes = getAllHeroes()): HeroInfo[] =>

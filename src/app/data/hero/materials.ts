@@ -13,6 +13,7 @@ import { JJCTimeData } from '../JJCTimeData';
 import { MineData } from '../MineData';
 import { getHeroIdByCardId, getHeroTeamByCardId, getStarByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
+import { getHeroByCardId, getHeroByHidStar, getHeroByStar, getHeroByTeamStar } from './lists';
 
 // Heroes are raised by giving others away. What a step asks for is a need: so many heroes, and how its value picks
 // them.
@@ -33,18 +34,19 @@ interface Target {
   team: number;
 }
 
-function matches({ type, value }: Need, { heroId, team }: Target): (hero: HeroInfo) => boolean {
+/** The heroes that a need can take. */
+function heroesFor({ type, value }: Need, { heroId, team }: Target, from?: HeroInfo[]): HeroInfo[] {
   switch (type) {
     case NeedType.SameHero:
-      return hero => hero.heroId === heroId && hero.star === value;
+      return getHeroByHidStar(heroId, value, from);
     case NeedType.Card:
-      return hero => hero.cardId === value;
+      return getHeroByCardId(value, from);
     case NeedType.Camp:
-      return hero => hero.team === team && hero.star === value;
+      return getHeroByTeamStar(team, value, from);
     case NeedType.Star:
-      return hero => hero.star === value;
+      return getHeroByStar(value, from);
     default:
-      return () => false;
+      return [];
   }
 }
 
@@ -87,15 +89,11 @@ export function staysChosen({ id }: HeroInfo, isPicked: boolean): boolean {
 export const sortArr = (a: HeroInfo, b: HeroInfo): number =>
   b.level - a.level || a.star - b.star || a.cardId - b.cardId;
 
-export const getHeroMaterial = (hero: HeroInfo, need: Need): HeroInfo[] => getAllHeroes().filter(matches(need, hero));
+export const getHeroMaterial = (hero: HeroInfo, need: Need): HeroInfo[] => heroesFor(need, hero);
 
 /** Copies, for a picker that marks them. */
 export const getMaterials = (need: Need | undefined, cardId: number): HeroInfo[] =>
-  need
-    ? getAllHeroes()
-        .filter(matches(need, targetOf(cardId)))
-        .map(hero => ({ ...hero }))
-    : [];
+  need ? heroesFor(need, targetOf(cardId)).map(hero => ({ ...hero })) : [];
 
 /** The card that a need names, where it names one. */
 export function getMaterialsCfg({ type, value }: Need, cardId: number): Cfg<'HeroCfg'> | undefined {
@@ -109,13 +107,12 @@ export function getMaterialsCfg({ type, value }: Need, cardId: number): Cfg<'Her
 }
 
 /** How many heroes the needs can take, one after the other. No hero counts twice. */
-function count(needs: readonly Need[], target: Target, heroes: readonly HeroInfo[], mayDefend: boolean): number {
+function count(needs: readonly Need[], target: Target, heroes: HeroInfo[], mayDefend: boolean): number {
   const taken = new Set<HeroInfo>();
   for (const [place, need] of needs.entries()) {
-    const fits = matches(need, target);
     const enough = taken.size + (need.num || 1);
-    for (const hero of heroes) {
-      if (fits(hero) && (mayDefend && place === 0 ? !hero.lock : isFree(hero))) taken.add(hero);
+    for (const hero of heroesFor(need, target, heroes)) {
+      if (mayDefend && place === 0 ? !hero.lock : isFree(hero)) taken.add(hero);
       if (taken.size === enough) break;
     }
   }
@@ -130,7 +127,7 @@ export const needsOf = ({ needCard1, needCard2, needCard3, needCard4 }: Cfg<'Her
 ];
 
 /** How many heroes of a list a card can be made of. */
-export function getComposeHaveCardNum(heroes: readonly HeroInfo[], cardId: number): number {
+export function getComposeHaveCardNum(heroes: HeroInfo[], cardId: number): number {
   const recipe = rowOf('HeroComCfg', cardId);
   return recipe ? count(needsOf(recipe), targetOf(cardId), heroes, true) : 0;
 }
