@@ -42,7 +42,7 @@ export * from './rankings';
 export { rewardWindow, ribbonGround } from './reward';
 export { SAMPLE_REWARDS, type Sample } from './sample';
 export { claimButton, countdown, paperFilter, rankingList, rewardRow, rewardTierList } from './shared';
-export { foot, hint, pages, tabList } from './tabs';
+export { foot, hint, pages, popupTabs, tabList } from './tabs';
 export * from './tasks';
 export * from './temple';
 export {

@@ -20,3 +20,16 @@ export const foot = (children: Part[] = []): Part[] => [
 
 /** The tabs of a window. Code gives them their cells. */
 export const tabList = (place: ListOptions): Part => list('list_tab', { direction: 'horizontal', rows: 1, ...place });
+
+/** Two small tabs along the top of a pop-up, or more with another width. */
+export const popupTabs = (place: Place = {}): Part =>
+  tabList({
+    cell: 'app/components/extend/TabItem2',
+    selectEnable: true,
+    gapX: 6,
+    x: 36,
+    y: 48,
+    width: 280,
+    height: 74,
+    ...place,
+  });

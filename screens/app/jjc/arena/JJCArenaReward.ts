@@ -1,15 +1,7 @@
-import { column, label, list, note, PODIUM, podium, popup, row, type Sample, tabList } from '../../../kit';
+import { column, label, list, note, PODIUM, podium, popup, popupTabs, row, type Sample } from '../../../kit';
 
 export default popup('app/view/jjc/arena/JJCArenaRewardView', { title: '排名奖励', width: 690, height: 920 }, [
-  tabList({
-    cell: 'app/components/extend/TabItem2',
-    selectEnable: true,
-    gapX: 6,
-    x: 36,
-    y: 48,
-    width: 280,
-    height: 74,
-  }),
+  popupTabs(),
   podium(126),
   list('list', {
     cell: 'app/view/jjc/arena/JJCArenaRewardListItemView',

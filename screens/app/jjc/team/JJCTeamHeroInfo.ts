@@ -7,10 +7,10 @@ import {
   item,
   panel,
   part,
+  popupTabs,
   row,
   type Sample,
   swords,
-  tabList,
 } from '../../../kit';
 import { gearSlots } from '../../../kit/gear';
 import { skillList } from '../../../kit/heroGrowth';
@@ -26,15 +26,7 @@ export default item(`${TEAM}JJCTeamHeroInfo`, { width: 700, height: 514, ground:
   row({ x: 172, y: 96, gap: 4 }, [swords(44), digits('com_power', { font: 'power' })]),
   comButton('btn_attr', { text: '详情', state: 'blue_small', width: 130, right: 36, y: 32 }),
   comButton('btn_discuss', { text: '评论', state: 'blue_small', width: 130, right: 36, y: 100 }),
-  tabList({
-    cell: 'app/components/extend/TabItem2',
-    selectEnable: true,
-    gapX: 6,
-    x: 36,
-    y: 166,
-    width: 280,
-    height: 74,
-  }),
+  popupTabs({ y: 166 }),
   group('box_attributes', PAGE, [
     attribute('lbl_hp', '生命', 'itemIcon/heart', 28, 0),
     attribute('lbl_atk', '攻击', 'itemIcon/swords', 354, 0),

@@ -1,16 +1,8 @@
-import { list, popup, tabList } from '../../../kit';
+import { list, popup, popupTabs } from '../../../kit';
 import { TEAM } from '../../../kit/teamArena';
 
 export default popup(`${TEAM}JJCTeamInvite`, { title: 1093011, width: 640, height: 780 }, [
-  tabList({
-    cell: 'app/components/extend/TabItem2',
-    selectEnable: true,
-    gapX: 6,
-    x: 36,
-    y: 48,
-    width: 280,
-    height: 74,
-  }),
+  popupTabs(),
   list('list', {
     cell: `${TEAM}JJCTeamInviteListItem`,
     emptyText: '没有可以邀请的人',

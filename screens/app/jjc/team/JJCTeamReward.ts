@@ -1,16 +1,8 @@
-import { list, note, PODIUM, podium, popup, type Sample, tabList } from '../../../kit';
+import { list, note, PODIUM, podium, popup, popupTabs, type Sample } from '../../../kit';
 import { TEAM } from '../../../kit/teamArena';
 
 export default popup(`${TEAM}JJCTeamReward`, { title: 1093019, width: 690, height: 940 }, [
-  tabList({
-    cell: 'app/components/extend/TabItem2',
-    selectEnable: true,
-    gapX: 6,
-    x: 36,
-    y: 48,
-    width: 280,
-    height: 74,
-  }),
+  popupTabs(),
   podium(126),
   list('list', { cell: `${TEAM}JJCTeamRewardListItem`, gapY: 6, left: 30, right: 30, top: 126 + PODIUM, bottom: 80 }),
   note('lbl_note', { centerX: 0, bottom: 40 }),

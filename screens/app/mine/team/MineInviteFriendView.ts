@@ -1,16 +1,8 @@
-import { list, popup, tabList } from '../../../kit';
+import { list, popup, popupTabs } from '../../../kit';
 import { MINE } from '../../../kit/mine';
 
 export default popup(`${MINE}team/MineInviteFriendView`, { title: 1150077, width: 660, height: 800 }, [
-  tabList({
-    cell: 'app/components/extend/TabItem2',
-    selectEnable: true,
-    gapX: 6,
-    x: 36,
-    y: 48,
-    width: 280,
-    height: 74,
-  }),
+  popupTabs(),
   list('list', {
     cell: `${MINE}listItem/MineInviteFriendItem`,
     emptyText: '现在没有可以邀请的人',
