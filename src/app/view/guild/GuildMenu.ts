@@ -21,7 +21,6 @@ export interface GuildMenu extends Nodes<'guild/GuildMenu'> {}
 
 const BUILDING_TYPES = Object.values(GuildIconType).filter(type => typeof type === 'number');
 
-const BUTTON_SIZE = 100;
 const BUTTON_STEP = 105;
 /** On a stage that is less tall than this ratio, the map stands higher. */
 const SQUAT_RATIO = 1.5;
@@ -90,7 +89,7 @@ export class GuildMenu extends AView {
   private placeButtons(isSquat: boolean): void {
     const { width } = this.m_BoxButton;
     for (const [i, button] of this.buttons.entries()) {
-      button.x = isSquat ? width - this.width : width - BUTTON_SIZE - i * BUTTON_STEP;
+      button.x = isSquat ? width - this.width : width - button.width - i * BUTTON_STEP;
       button.y = isSquat ? i * BUTTON_STEP : 0;
     }
   }
