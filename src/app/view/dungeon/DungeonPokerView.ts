@@ -32,7 +32,7 @@ const CLOSE_DELAY_MS = 2000;
 export class DungeonPokerView extends AView {
   private isDealt = false;
   /** The cards whose flip has not ended. */
-  private DungeonEff = 0;
+  private openNum = 0;
   /** Leaving takes the free card only once: a server that refuses it must not keep the player here. */
   private hasTriedFreeCard = false;
   private asked: RequestOf<ProtoDef.DungeonTurnCardReq> | null = null;
@@ -45,14 +45,14 @@ export class DungeonPokerView extends AView {
 
   /** Also false while a request waits: the next card would cost a price that was never shown. */
   private get takesTaps(): boolean {
-    return this.isDealt && !this.DungeonEff && !RequestGuard.isWaiting(ProtoDef.DungeonTurnCardReq);
+    return this.isDealt && !this.openNum && !RequestGuard.isWaiting(ProtoDef.DungeonTurnCardReq);
   }
 
   protected override reactions(): Reactions {
     return {
       [EEvent.DungeonPoker_Update]: reply => this.turn(reply),
       [EEvent.DungeonPoker_CardOpen]: () => {
-        if (--this.DungeonEff === 0 && DungeonData.getPokerTimes() === DungeonData.IGPokerMaxTimes)
+        if (--this.openNum === 0 && DungeonData.getPokerTimes() === DungeonData.IGPokerMaxTimes)
           timers.once(CLOSE_DELAY_MS, this, this.close);
       },
     };
@@ -118,7 +118,7 @@ export class DungeonPokerView extends AView {
     this.isLost = false;
     const turned = isAll ? this.cards : [this.cards[pos]];
     for (const i of turned.keys()) DungeonData.setPokerReward(isAll ? i : pos, awards[i] ?? null);
-    this.DungeonEff += turned.length;
+    this.openNum += turned.length;
     this.box_all.visible = DungeonData.getPokerTimes() === 0;
     SoundUtils.play(SoundIds.Sound_3007);
     for (const card of this.cards) card.updateInfo();
