@@ -7,17 +7,18 @@ const STAY_MS = 2100;
 
 /** A single notice above all screens; new content replaces the old. */
 export abstract class FloatingNotice extends AComponent {
-  private static readonly shown = new Map<unknown, FloatingNotice>();
+  /** The one that is shown. Each class has its own. */
+  static Instance: FloatingNotice | null = null;
   /** True until its first content, which also plays the entrance. */
   protected isNew = true;
 
-  protected static Instance<T extends FloatingNotice>(this: new () => T): T {
-    const shown = FloatingNotice.shown.get(this);
-    if (shown && !shown.destroyed) return shown as T;
-    const made = R.app.topLayer.addChild(new this());
-    made.mouseEnabled = false;
-    FloatingNotice.shown.set(this, made);
-    return made;
+  /** The one that is shown, or a new one. */
+  protected static getInstance<T extends FloatingNotice>(this: { new (): T; Instance: FloatingNotice | null }): T {
+    if (!this.Instance || this.Instance.destroyed) {
+      this.Instance = R.app.topLayer.addChild(new this());
+      this.Instance.mouseEnabled = false;
+    }
+    return this.Instance as T;
   }
 
   /** Restarts the timer after new content. */

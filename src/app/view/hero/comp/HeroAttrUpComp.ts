@@ -13,7 +13,7 @@ const LINE = 52;
 /** Shows attribute gains. */
 export class HeroAttrUpComp extends FloatingNotice {
   static Show(gains: readonly Gain[]): void {
-    HeroAttrUpComp.Instance().showGains(gains);
+    HeroAttrUpComp.getInstance().showGains(gains);
   }
 
   protected override onCreate(): void {

@@ -29,7 +29,7 @@ export class HeroPowerUpComp extends FloatingNotice {
       attr: Number(attr),
       num: now[Number(attr)] - (old[Number(attr)] ?? 0),
     }));
-    HeroPowerUpComp.Instance().showGains(to, to - from, gains.filter(({ num }) => num > 0).flatMap(inWords));
+    HeroPowerUpComp.getInstance().showGains(to, to - from, gains.filter(({ num }) => num > 0).flatMap(inWords));
   }
 
   protected override onCreate(): void {
