@@ -32,6 +32,13 @@ export default async function beforeTests(project: TestProject): Promise<void> {
   for (const file of [...testFiles, resolve('tests/setup.ts')]) {
     if (!NEEDS_MODULES.test(await readFile(file, 'utf8'))) input[relative('.', file)] = file;
   }
-  // Each module runs only when a test imports it.
-  process.env.TEST_BUNDLE = await bundle({ input, external: PACKAGES, output: { strictExecutionOrder: true } });
+  const names = { entryFileNames: '[name].cjs', chunkFileNames: '[name].cjs' };
+  process.env.TEST_BUNDLE = await bundle({
+    input,
+    external: PACKAGES,
+    // Each module runs only when a test imports it.
+    output: { ...names, format: 'cjs', strictExecutionOrder: true },
+  });
+  // Each test file gets new modules from the bundle. So it needs no process of its own, and finds the code compiled.
+  project.config.isolate = false;
 }

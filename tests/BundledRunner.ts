@@ -1,20 +1,80 @@
-import { existsSync } from 'node:fs';
-import { relative } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { TestRunner } from 'vitest';
+import { constants, Script } from 'node:vm';
+import * as vitest from 'vitest';
 
-const bundled = (file: string): string => `${process.env.TEST_BUNDLE}/${relative('.', file)}.mjs`;
+type Factory = (require: (name: string) => unknown, exports: object) => void;
 
-/** Loads test files from the bundle that `build/beforeTests.ts` has made. */
-export default class BundledRunner extends TestRunner {
+const require = createRequire(import.meta.url);
+
+/** The bundle's files, compiled once for each process. */
+const factories = new Map<string, Factory>();
+
+/** Objects of the process that tests change. */
+const SHARED: readonly object[] = [globalThis, console, Math];
+
+/** Loads test files from the bundle that `build/beforeTests.ts` has made, with new modules for each test file. */
+export default class BundledRunner extends vitest.TestRunner {
   private isBundled = false;
+  /** The exports of the modules that this test file has loaded, by path. */
+  private readonly modules = new Map<string, object>();
+  private restoreShared = (): void => {};
 
   /** Runs before the setup, which must come from where the test does: each has modules of its own. */
   onBeforeCollect([file]: string[]): void {
     this.isBundled = existsSync(bundled(file));
+    if (!this.isBundled) vitest.vi.resetModules();
+    this.restoreShared = saveShared();
   }
 
   override importFile(file: string, source: 'setup' | 'collect'): unknown {
-    return this.isBundled ? import(pathToFileURL(bundled(file)).href) : super.importFile(file, source);
+    return this.isBundled ? this.load(bundled(file)) : super.importFile(file, source);
   }
+
+  /** The next test file runs in the same process. */
+  override onAfterRunFiles(): void {
+    super.onAfterRunFiles();
+    vitest.vi.useRealTimers();
+    this.restoreShared();
+    this.modules.clear();
+  }
+
+  private load(path: string): object {
+    const loaded = this.modules.get(path);
+    if (loaded) return loaded;
+    const exports = {};
+    this.modules.set(path, exports);
+    if (!factories.has(path)) factories.set(path, compile(path));
+    const load = (name: string) => (name.startsWith('.') ? this.load(resolve(path, '..', name)) : loadPackage(name));
+    factories.get(path)!(load, exports);
+    return exports;
+  }
+}
+
+/** Vitest can't be required. */
+const loadPackage = (name: string): unknown => (name === 'vitest' ? vitest : require(name));
+
+const bundled = (file: string): string => resolve(process.env.TEST_BUNDLE ?? '', `${relative('.', file)}.cjs`);
+
+function compile(path: string): Factory {
+  // On the first line, so that positions stay true.
+  const code = `((require, exports) => {${readFileSync(path, 'utf8')}\n})`;
+  const script = new Script(code, {
+    filename: pathToFileURL(path).href,
+    importModuleDynamically: constants.USE_MAIN_CONTEXT_DEFAULT_LOADER,
+  });
+  return script.runInThisContext();
+}
+
+function saveShared(): () => void {
+  const saved = SHARED.map(Object.getOwnPropertyDescriptors);
+  return () => {
+    for (const [i, object] of SHARED.entries()) {
+      const added = Reflect.ownKeys(object).filter(key => !Object.hasOwn(saved[i], key));
+      for (const key of added) Reflect.deleteProperty(object, key);
+      Object.defineProperties(object, saved[i]);
+    }
+  };
 }

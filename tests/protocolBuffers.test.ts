@@ -14,7 +14,7 @@ import { prop } from '../server/tables/give';
 import { TEXT_FILES } from './quiet/network';
 import * as game from './quietGame';
 
-afterAll(() => game.server.stop());
+afterAll(game.stopGame);
 
 test('without its schema the game offers to try again, and then enters with protocol buffers', async () => {
   const schema = TEXT_FILES[SCHEMA_ADDRESS];

@@ -9,13 +9,13 @@ import { openScene } from '#engine';
 import { allScreens, isWanted } from './allScreens';
 import { countLiveObjects } from './countLiveObjects';
 import { openings } from './openings';
-import { enterGame, logOut, pass, server, startGame, takeErrors, texts } from './quietGame';
+import { enterGame, logOut, pass, startGame, stopGame, takeErrors, texts } from './quietGame';
 
 setFlagsFromString('--expose-gc');
 const collectGarbage: () => void = runInNewContext('gc');
 
 beforeAll(async () => void (await startGame()));
-afterAll(() => server.stop());
+afterAll(stopGame);
 
 test('leaving the game and entering again keeps no views, nodes or timers', async () => {
   const leave = async () => {

@@ -1,10 +1,12 @@
-import { expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { BattleModel } from '#app/model/BattleModel';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { pass, startGame, takeErrors, topView, until } from './quietGame';
+import { pass, startGame, stopGame, takeErrors, topView, until } from './quietGame';
+
+afterAll(stopGame);
 
 test('the game can be entered and a battle finishes without any art', async () => {
-  const server = await startGame({ hasArt: false });
+  await startGame({ hasArt: false });
   BattleModel.testBattle();
   await until(() => topView() === 'BattleResult', 600_000);
   ViewMgr.close();
@@ -12,5 +14,4 @@ test('the game can be entered and a battle finishes without any art', async () =
   // Missing files are logged; nothing may throw.
   const thrown = takeErrors().filter(line => /\n\s+at /.test(line));
   expect([ViewMgr.isNoPopView, thrown]).toEqual([true, []]);
-  await server.stop();
 });

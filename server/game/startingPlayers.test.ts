@@ -1,4 +1,4 @@
-import { afterAll, describe, expect, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Server } from '../Server';
@@ -7,15 +7,22 @@ import { formationOf } from './features/formation';
 import { heroesOf, powerOf } from './features/heroes';
 import { setLevel } from './features/purse';
 import { guildsOf, membersOf } from './guild';
+import type { Player } from './Player';
 import { briefOf, lineUpOf } from './playerBrief';
 import { opponentsOf, rankPlayers } from './ranking';
 import { baseOf } from './startingHeroes';
 import { TestClient } from './TestClient';
 
-const server = await Server.start({ isTest: true });
-const client = await TestClient.enter(server, 'ann', 12);
-const [sample] = server.game.everybody();
-const { computers } = server.game;
+let server: Server;
+let client: TestClient;
+let sample: Player;
+let computers: readonly Player[];
+beforeAll(async () => {
+  server = await Server.start({ isTest: true });
+  client = await TestClient.enter(server, 'ann', 12);
+  [sample] = server.game.everybody();
+  ({ computers } = server.game);
+});
 afterAll(() => server.stop());
 
 describe('the sample player', () => {

@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { afterAll, beforeAll, beforeEach } from 'vitest';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
@@ -51,7 +52,7 @@ export function useGame(options: GameOptions = {}): void {
     if (accounts++ && !options.isShared) await enterAs(`player${accounts}`);
     TestSocket.sent.length = toasts.length = 0;
   });
-  afterAll(() => server.stop());
+  afterAll(stopGame);
 }
 
 /** Starts server and client, and enters the game. A test file can do that only once. */
@@ -73,6 +74,13 @@ export async function startGame({ isNew = false, hasArt = true, account = 'ann' 
   await until(() => LoadCtrl.serverData, LOADING_LIMIT_MS);
   await enterGame();
   return server;
+}
+
+/** Call it after the last test of a file that has started the game. */
+export async function stopGame(): Promise<void> {
+  await server.stop();
+  // The client logs the end of its connection. That must not appear in the next test file.
+  while (TestSocket.all.size) await nextTurn();
 }
 
 function recordToasts(): void {
