@@ -8,7 +8,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { FormationType } from '#enums/formation';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
@@ -480,10 +479,10 @@ test('a refused application shows that the team has left the hall', async () => 
   endTeam(game.server.game, openComputerTeams(game.me())[0]);
   const teams = game.findAll('MIneTeamHallListItem').length;
   // Without line-ups, the other computer players found no team in its place.
-  const lineUps = game.server.game.computers.map(({ record }) => record.kept.formations as Record<number, unknown>);
-  for (const own of lineUps) own[FormationType.MINE_WAR_SAVE] = { heroIds: [], totemId: 0 };
+  const offers = game.server.game.computers.map(offerOf).map(offer => ({ offer, heroIds: offer.heroIds }));
+  for (const { offer } of offers) offer.heroIds = [];
   onTestFinished(() => {
-    for (const own of lineUps) delete own[FormationType.MINE_WAR_SAVE];
+    for (const { offer, heroIds } of offers) offer.heroIds = heroIds;
   });
   await game.tap('btn_apply');
   await game.until(() => game.findAll('MIneTeamHallListItem').length === teams - 1);
