@@ -13,6 +13,8 @@ const RIGHT = [
   /:pack\/a__scene\/(fish|ripple)\./,
   // The shopkeeper's greeting is drawn by chance, from few.
   /^(com|img)_welcome\/lbl_words:/,
+  // The pause between two refreshes of the recommended friends ends during the reconnect.
+  /^(box_search\/btn|\/img)_refresh:/,
 ];
 /** What the clock changes: countdowns, who is online, and how long ago somebody left. */
 const TIMES = /(\d+天)?\s*\d+:\d+(:\d+)?|刚刚离开|\d+(分钟|小时)前|^(在线|离线)$/g;
