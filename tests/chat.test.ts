@@ -41,9 +41,10 @@ import { enrol } from '../server/game/guild/guilds';
 import { apply, expel, postRecruitment, removeMember } from '../server/game/guild/membership';
 import { mailboxOf } from '../server/game/mail';
 import { saveOffer } from '../server/game/mines/guards';
-import { teamOfPlayer as mineTeamOf } from '../server/game/mines/teams';
+import * as mineTeams from '../server/game/mines/teams';
+import type { Player } from '../server/game/Player';
 import { roleOf } from '../server/game/role';
-import { teamOf as arenaTeamOf } from '../server/game/teamArena/teams';
+import * as arenaTeams from '../server/game/teamArena/teams';
 import { teamOfPlayer as dungeonTeamOf } from '../server/game/teamDungeon/teams';
 import { tables } from '../server/tables';
 import { chatRefusals, Template } from '../server/tables/chat';
@@ -626,7 +627,7 @@ test.each([
     mode: 'mine',
     words: /矿洞队伍【/,
     tab: '矿洞队伍',
-    teamOf: mineTeamOf,
+    teamOf: mineTeams.teamOfPlayer,
     channel: Channels.MineTeam,
     leave: () => MineModel.ReqLeaveTeam(),
   },
@@ -634,7 +635,7 @@ test.each([
     mode: 'arena',
     words: /竞技队伍【/,
     tab: '竞技队伍',
-    teamOf: arenaTeamOf,
+    teamOf: arenaTeams.teamOf,
     channel: Channels.ArenaTeam,
     leave: () => JJCTeamModel.LeaveArenaTeamReq_1171006(),
   },
@@ -659,6 +660,38 @@ test.each([
   await game.pass(500);
   const said = ChatData.logOf(Team, channel.subtype);
   expect([said, game.sees('队里的话', 'ChatView'), input.text, img_sendMask.visible]).toEqual([[], false, '', true]);
+});
+
+const joinMineTeam = (player: Player, leader: Player) => {
+  const former = mineTeams.teamOfPlayer(player);
+  if (former) mineTeams.leave(player, former);
+  mineTeams.join(player, mineTeams.foundTeam(leader, '新队', 0));
+};
+const joinArenaTeam = (player: Player, captain: Player) => {
+  const former = arenaTeams.teamOf(player);
+  if (former) arenaTeams.release(player.game, former, [player.rid]);
+  arenaTeams.admit(player, arenaTeams.found(captain, '新队', 0));
+};
+
+test.each([
+  ['矿洞队伍', Channels.MineTeam, joinMineTeam],
+  ['竞技队伍', Channels.ArenaTeam, joinArenaTeam],
+])('%s: new members can write at once, and not what was meant for their former team', async (tab, channel, join) => {
+  const { input, img_sendMask } = await openChat(Team);
+  await game.tap(tab, 'list_subTabs');
+  expect(img_sendMask.visible).toBe(true);
+  join(game.me(), computer(40));
+  await game.pass(500);
+  if (game.topView() !== 'ChatView') ViewMgr.history();
+  expect(img_sendMask.visible).toBe(false);
+  postAs(game.me(), channel, '队里的话');
+  await game.see('队里的话', 'ChatView');
+  await game.typeInto('input', '只跟队友说');
+  game.server.game.drop();
+  await game.until(() => !game.me().connection);
+  join(game.me(), computer(41));
+  await game.reconnect();
+  expect([input.text, game.sees('队里的话', 'ChatView')]).toEqual(['', false]);
 });
 
 test('a call that moves up under the finger is not followed', async () => {

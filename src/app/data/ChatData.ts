@@ -27,6 +27,8 @@ declare module '#core/notifications' {
     [EEvent.chat_UpdateSelFriend]: ChatPartner;
     [EEvent.chat_ChatFriendUpate]: ChatPartner | undefined;
     [EEvent.chat_ChatUpdate]: ChatLine;
+    /** The sub-channel of the team. */
+    [EEvent.chat_exitTeam]: number;
   }
 }
 
@@ -168,12 +170,13 @@ export class ChatData {
     if (type === ChatType.Server) ChatData.logOf(type).length = 0;
   }
 
-  /** After leaving a guild or a team. */
+  /** After leaving a guild or a team, also for another one. */
   static forgetGroup(type: ChatType.Faction | ChatType.Team, subtype = 0): void {
     ChatData.logOf(type, subtype).length = 0;
     ChatData.clearSubNewMsg(type, subtype);
     ChatData.clearSpMsgTips(type);
-    R.notifyView(type === ChatType.Faction ? EEvent.chat_exitGuild : EEvent.chat_exitTeam);
+    if (type === ChatType.Faction) R.notifyView(EEvent.chat_exitGuild);
+    else R.notifyView(EEvent.chat_exitTeam, subtype);
   }
 
   /** Stores a line, and returns the one that it pushed out. */

@@ -41,8 +41,9 @@ export class JJCTeamData {
   }
 
   static updateMyTeamInfo(info: TeamInfo): void {
+    const former = JJCTeamData.teamId;
     JJCTeamData.myTeamInfo = info;
-    if (!JJCTeamData.checkHaveTeam()) ChatData.forgetGroup(ChatType.Team, TeamChannel.Arena);
+    if (former && former !== JJCTeamData.teamId) ChatData.forgetGroup(ChatType.Team, TeamChannel.Arena);
     JJCTeamData.haveApply &&= JJCTeamData.takesApplications;
     JJCTeamData.haveInvite &&= !JJCTeamData.checkHaveTeam();
   }

@@ -492,8 +492,9 @@ export class MineModel extends AModel {
 
   /** It also follows a reconnect: the held team may have ended meanwhile, and the show-team reply then drops it. */
   static MineTeamDataResp({ team }: Reply<P.MineTeamDataResp>): void {
+    const former = MineTeamData.realTeamInfo;
     MineTeamData.realTeamInfo = team ?? null;
-    if (!team) ChatData.forgetGroup(ChatType.Team, TeamChannel.Mine);
+    if (former && former.teamId !== team?.teamId) ChatData.forgetGroup(ChatType.Team, TeamChannel.Mine);
     // The reply that closes the hall may have been lost.
     if (team) R.notifyView(EEvent.Mine_CloseCreateTeamView);
     if (!team && MineTeamData.isTeamMine()) MineModel.MTShowTeamReq_1259012();

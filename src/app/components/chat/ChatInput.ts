@@ -23,7 +23,11 @@ interface Place {
   channel: ChatType;
   /** The sub-channel, or in private chat the partner's role id. */
   id: number;
+  /** In a team's channel. */
+  teamId?: number;
 }
+
+const keyOf = ({ channel, id, teamId }: Place): string => [channel, id, teamId].join(' ');
 
 interface Sent extends Place {
   text: string;
@@ -73,8 +77,8 @@ export class ChatInput {
   /** Call it when the place may have changed. */
   followPlace(): void {
     this.showWait();
-    const { channel, id } = this.getPlace();
-    const place = `${channel} ${id}`;
+    const { channel } = this.getPlace();
+    const place = keyOf(this.getPlace());
     // A tap on the input may still be meant for the former place.
     subjects.set(this.input, place);
     if (place === this.place) return;
@@ -146,9 +150,8 @@ export class ChatInput {
   }
 
   private giveBack(isSurelyUnsent: boolean): void {
-    const { text, channel, id } = this.sent!;
-    const place = this.getPlace();
-    const isStillThere = place.channel === channel && place.id === id;
+    const { text, channel } = this.sent!;
+    const isStillThere = keyOf(this.getPlace()) === keyOf(this.sent!);
     this.sent = null;
     ChatData.endCD(channel);
     this.showWait();

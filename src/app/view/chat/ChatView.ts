@@ -28,7 +28,6 @@ import {
   firstSubTab,
   hasNews,
   isReadOnly,
-  missingTeam,
   type SubTab,
   subTabsOf,
 } from './channels';
@@ -81,7 +80,11 @@ export class ChatView extends AView<ChatViewData> {
       [EEvent.chat_ChatLog]: () => this.onLog(),
       [EEvent.chat_redUpdate]: () => this.showTabs(),
       [EEvent.chat_exitGuild]: () => this.onGuildLeft(),
-      [EEvent.chat_exitTeam]: () => this.onTeamLeft(),
+      [EEvent.chat_exitTeam]: subType => this.onTeamLeft(subType),
+      // Who has joined a team may write there.
+      [EEvent.team_membershipChanged]: () => this.showState(),
+      [EEvent.Mine_CloseCreateTeamView]: () => this.showState(),
+      [EEvent.jjc_1171002]: () => this.showState(),
       [EEvent.chat_updateSendProp]: () => this.messages.updateClaimButtons(),
       [EEvent.OGiftBack]: () => this.messages.updateClaimButtons(),
       [EEvent.Friend_onBlackFriendReqSucc]: () => MsgTips.tipsInfo2Tag(TEXT_BLACK_LISTED),
@@ -191,11 +194,8 @@ export class ChatView extends AView<ChatViewData> {
   }
 
   /** What was said and typed there goes, too. */
-  private onTeamLeft(): void {
-    if (!missingTeam(this.type, this.subType)) return;
-    this.input.blur();
-    this.sendBar.draft.clear();
-    this.showSubChannel();
+  private onTeamLeft(subType: number): void {
+    if (this.type === ChatType.Team && this.subType === subType) this.showSubChannel();
   }
 
   /** The server drops its readers with their connections, and sends the whole log to each that joins. */

@@ -14,7 +14,7 @@ import { ChatType } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Setting } from '#enums/settings';
 import type { ChatView } from './ChatView';
-import { allowsMentions, missingTeam, SEND_FUNCTIONS } from './channels';
+import { allowsMentions, missingTeam, SEND_FUNCTIONS, teamIdOf } from './channels';
 import { MentionInput } from './MentionInput';
 
 const TEXT_PROMPT = 1830017;
@@ -36,7 +36,8 @@ export class SendBar {
     this.draft = new MentionInput(view.input);
     this.chatInput = new ChatInput(view.input, view.btn_send, view, () => {
       const { type: channel, subType, privateChat } = view;
-      return { channel, id: channel === ChatType.Friend ? (privateChat.friendId ?? 0) : subType };
+      const id = channel === ChatType.Friend ? (privateChat.friendId ?? 0) : subType;
+      return { channel, id, teamId: teamIdOf(channel, subType) };
     });
     view.input.maxChars = setting(Setting.MessageLength);
     view.input.on('enter', this, this.send);

@@ -35,17 +35,17 @@ const TEAMS = {
   [TeamChannel.Dungeon]: {
     text: '地宫队伍',
     noTeam: 1830028,
-    isMember: () => TeamCopyData.isInTeam,
+    teamId: () => TeamCopyData.teamInfo?.teamInfo.teamId,
   },
   [TeamChannel.Mine]: {
     text: '矿洞队伍',
     noTeam: 1830029,
-    isMember: () => MineTeamData.realTeamInfo,
+    teamId: () => MineTeamData.realTeamInfo?.teamId,
   },
   [TeamChannel.Arena]: {
     text: '竞技队伍',
     noTeam: 1830030,
-    isMember: () => JJCTeamData.checkHaveTeam(),
+    teamId: () => JJCTeamData.teamId || undefined,
   },
 };
 
@@ -78,7 +78,7 @@ export function subTabsOf(type: ChatType): SubTab[] {
 
 /** The player's own guild or dungeon team, else the recruitment. */
 export function firstSubTab(tabs: readonly SubTab[]): SubTab {
-  const isSecond = tabs[0].type === ChatType.Faction ? !GuildData.hasGuild() : TEAMS[TeamChannel.Dungeon].isMember();
+  const isSecond = tabs[0].type === ChatType.Faction ? !GuildData.hasGuild() : TeamCopyData.isInTeam;
   return isSecond ? (tabs[1] ?? tabs[0]) : tabs[0];
 }
 
@@ -93,10 +93,16 @@ export const isReadOnly = (type: ChatType, subType: number): boolean =>
   (type === ChatType.Faction && subType === GuildChannel.Recruit) ||
   (type === ChatType.Team && subType === TeamChannel.Recruit);
 
+const teamOf = (type: ChatType, subType: number) =>
+  type === ChatType.Team ? TEAMS[subType as keyof typeof TEAMS] : undefined;
+
+/** The player's own team that hears a sub-channel. */
+export const teamIdOf = (type: ChatType, subType: number): number | undefined => teamOf(type, subType)?.teamId();
+
 /** The id of the text that says which team the player lacks to write here; 0 when none is lacking. */
 export function missingTeam(type: ChatType, subType: number): number {
-  const team = type === ChatType.Team ? TEAMS[subType as keyof typeof TEAMS] : undefined;
-  return team && !team.isMember() ? team.noTeam : 0;
+  const team = teamOf(type, subType);
+  return team && team.teamId() === undefined ? team.noTeam : 0;
 }
 
 export const allowsMentions = (type: ChatType): boolean =>
