@@ -369,13 +369,15 @@ test.each([350, 400, 450, 600])(
   },
 );
 
-test('a price that comes up after a long draw takes the tap of a player who has waited for it', () => {
+test.each([
+  ['who has waited for it', 230, ['paid click']],
+  ['who taps on blindly', 210, []],
+])('a price that comes up after a long draw, and the tap of a player %s', (_, afterMs, expected) => {
   const paid = listen(node('paid', stage, 0, 0, 100, 100), 'click');
-  tap(50, 50, 5000);
-  clock.tick(1500);
+  clock.tick(5000);
   subjects.set(paid, 'a price', 'payment');
-  tap(50, 50, 200);
-  expect(log).toEqual(['paid click', 'paid click']);
+  tap(50, 50, afterMs);
+  expect(log).toEqual(expected);
 });
 
 test('what a closed cover has uncovered is new only near the tap that closed it', () => {

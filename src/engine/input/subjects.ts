@@ -16,8 +16,10 @@ interface Subject {
   seenAt: number;
 }
 
-/** Nobody notices sooner what has come up under the finger. Rewards can be tapped away unread. */
+/** Nobody notices sooner what has come up under the finger. */
 const NOTICE_MS = 150;
+/** Rewards can be tapped away unread. A price may come up by itself, as at the end of a draw, and takes longer to read. */
+const NOTICE: Partial<Record<SubjectKind, number>> = { reward: 0, payment: 220 };
 
 const current = new WeakMap<Node, Subject>();
 const undrawn = new Set<Subject>();
@@ -46,7 +48,7 @@ export const subjects = {
   newSince(at: number, node: Node): Subject[] {
     const above = node.parent ? subjects.newSince(at, node.parent) : [];
     const own = current.get(node);
-    return own && at < own.seenAt + (own.kind === 'reward' ? 0 : NOTICE_MS) ? [own, ...above] : above;
+    return own && at < own.seenAt + (NOTICE[own.kind] ?? NOTICE_MS) ? [own, ...above] : above;
   },
 
   isReward(node: Node): boolean {
