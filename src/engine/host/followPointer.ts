@@ -1,5 +1,7 @@
 import { pressTime } from '../input/subjects';
+import { PAUSE_MS } from '../input/TapRule';
 import { speaker } from '../sound/speaker';
+import { timers } from '../time';
 import { stage, touch } from './stage';
 
 /** The events that browsers accept as a user gesture for starting audio. */
@@ -8,9 +10,18 @@ const PRESSES = ['pointerup', 'touchend', 'click', 'keydown'];
 /** Events that seem to be older come from a browser that gives them a clock of their own. */
 const MOST_DELAY_MS = 10_000;
 
-/** Feeds the mouse to the stage, or the latest finger, unless an earlier one drags or holds something. */
+/**
+ * Feeds the mouse to the stage, or the latest finger, unless an earlier one drags or holds something.
+ *
+ * Of two quick thumbs, one often presses before the other has lifted. It then waits for that, so that both tap.
+ */
 export function followPointer(canvas: HTMLCanvasElement): void {
   let finger = -1;
+  /** What other fingers have done since. */
+  const waiting: (() => void)[] = [];
+  const goOn = () => {
+    for (const hear of waiting.splice(0)) hear();
+  };
   /** The finger before may go on resting. It must not close the keyboard when it lifts (see `PageKeyboard`). */
   const follow = (pointerId: number) => {
     if (canvas.hasPointerCapture(finger)) canvas.releasePointerCapture(finger);
@@ -19,16 +30,24 @@ export function followPointer(canvas: HTMLCanvasElement): void {
   const listen = (event: string, handle: (x: number, y: number, event: PointerEvent) => void) =>
     canvas.addEventListener(event, each => {
       const pointer = each as PointerEvent;
-      const { isPrimary, pointerId, pointerType } = pointer;
-      // A finger is primary if no other one rests on the screen.
-      if (event === 'pointerdown' && (isPrimary || !touch.isBusy)) follow(pointerId);
-      if (pointerId !== finger && pointerType !== 'mouse') return;
-      handle(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
+      const { isPrimary, pointerId, pointerType, offsetX, offsetY } = pointer;
+      // Keeps receiving the press's events outside the window.
+      if (event === 'pointerdown') canvas.setPointerCapture(pointerId);
+      const hear = () => {
+        // A finger is primary if no other one rested on the screen when it came.
+        if (event === 'pointerdown' && (isPrimary || !touch.isBusy)) follow(pointerId);
+        if (pointerId !== finger && pointerType !== 'mouse') return;
+        handle(offsetX / stage.clientScale, offsetY / stage.clientScale, pointer);
+      };
+      if (isPrimary || pointerId === finger) hear();
+      else {
+        waiting.push(hear);
+        timers.once(PAUSE_MS, waiting, goOn);
+      }
+      if (!touch.mayTap) goOn();
     });
-  listen('pointerdown', (x, y, { button, pointerId, timeStamp }) => {
+  listen('pointerdown', (x, y, { button, timeStamp }) => {
     if (button !== 0) return;
-    // Keeps receiving the press's events outside the window.
-    canvas.setPointerCapture(pointerId);
     const delay = pressTime() - timeStamp;
     touch.down(x, y, delay > 0 && delay < MOST_DELAY_MS ? timeStamp : undefined);
   });

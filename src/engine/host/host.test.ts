@@ -197,6 +197,30 @@ test.each<[string, (button: Node) => void, clicks: number]>([
   button.destroy();
 });
 
+test.each<[string, ms: number, lift: number, clicks: string[], repeats?: boolean]>([
+  ['both tap', 60, 6, ['left', 'right']],
+  ['both tap, also on buttons that repeat', 60, 6, ['left', 'right'], true],
+  ['one that rests there has not tapped', 500, 6, ['right']],
+  ['nor has one that moves on, as in a pinch', 60, 60, ['right']],
+])('when a thumb presses before the other one lifts, %s', (_, ms, lift, expected, repeats) => {
+  const send = makeCanvas();
+  const clicks: string[] = [];
+  const buttons = [0, 300].map(x => stage.addChild(new Node().resize(100, 100).moveTo(x, 0)));
+  for (const [i, button] of buttons.entries()) {
+    button.on('click', clicks, () => clicks.push(['left', 'right'][i]));
+    if (repeats) button.on('out', button, () => {});
+  }
+  clock.tick(500);
+  send('pointerdown', 5);
+  clock.tick(ms);
+  send('pointerdown', 350, 2);
+  send('pointermove', lift);
+  send('pointerup', lift);
+  send('pointerup', 350, 2);
+  expect(clicks).toEqual(expected);
+  for (const button of buttons) button.destroy();
+});
+
 test.each([
   ['a double tap that the game hears late does not count for the window', 100, 0, 0],
   ['three taps in a second count, though the game hears them late', 333, 0, 1],

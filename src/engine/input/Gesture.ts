@@ -22,6 +22,8 @@ export class Gesture {
     private readonly start: Point,
     /** Whether it may become a tap. Every press may scroll. */
     readonly counts: boolean,
+    /** When it began. */
+    readonly time: number,
   ) {
     this.at = start;
     this.held = path.filter(node => drags.has(node));

@@ -18,7 +18,7 @@ interface Ago {
 }
 
 /** So long after a press, players who press again have paused. Three taps a second leave it. */
-const PAUSE_MS = 300;
+export const PAUSE_MS = 300;
 
 const PLAIN = [{ press: PAUSE_MS }, { tap: 480, pause: 480 }, { seen: 1000 }];
 

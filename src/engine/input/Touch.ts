@@ -8,7 +8,7 @@ import { hitOrNear } from './near';
 import { Pointer, type PointerEvent } from './Pointer';
 import { stageListeners } from './stageListeners';
 import { pressTime } from './subjects';
-import { TapRule } from './TapRule';
+import { PAUSE_MS, TapRule } from './TapRule';
 
 const STAGE_HOOKS = { down: 'onStageDown', move: 'onStageMove', up: 'onStageUp' } as const;
 
@@ -38,12 +38,18 @@ export class Touch {
     return this.#gesture?.isBusy ?? false;
   }
 
+  /** Whether the finger has just pressed something, and may be about to lift. */
+  get mayTap(): boolean {
+    const press = this.#gesture;
+    return press !== null && !press.hasMoved && pressTime() < press.time + PAUSE_MS;
+  }
+
   /** `at` is when the finger touched, if the host tells: a busy game hears of it late. */
   down(x: number, y: number, at = pressTime()): void {
     // Another finger has come, or the browser has lost the end of a press.
     if (this.#gesture) this.leave();
     const path = this.#meet(x, y, { x, y });
-    const press = new Gesture(path, { x, y }, this.#rule.begin(path[0], { x, y }, at));
+    const press = new Gesture(path, { x, y }, this.#rule.begin(path[0], { x, y }, at), at);
     this.#gesture = press;
     if (press.counts) this.#dispatch('down', path);
   }
