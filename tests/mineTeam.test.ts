@@ -456,6 +456,22 @@ test('a new leader is told of the next application; a removed member is told, to
   expect(game.toasts).toEqual(['你已离开矿洞队伍']);
 });
 
+test('a tap that meets another member, who moves up for one who leaves, removes nobody', async () => {
+  const team = makeTeam(game.me());
+  await openEntry();
+  await game.tap('card_team');
+  await game.see('btn_kick');
+  await game.pass(1000);
+  const place = game.middleOf(game.findAll('btn_kick')[0]);
+  leave(game.server.game.find(team.members[1])!, team);
+  await game.pass(100);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.topView()).toBe(ROOM);
+  game.tapQuickly(place);
+  await game.see('是否踢出队伍?');
+});
+
 test('a tap that meets a new applicant answers nobody', async () => {
   const team = makeTeam(game.me());
   leave(game.server.game.find(team.members[2])!, team);

@@ -4,6 +4,7 @@ import { RoleData } from '#app/data/RoleData';
 import { MineModel } from '#app/model/MineModel';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
+import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { MTMemberInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
@@ -34,6 +35,7 @@ export class MineTeamInfoComp extends AComponent {
     const isViewerLeader = MineTeamData.getIsLeader();
     const isLeader = member !== undefined && MineTeamData.cheackIsLeader(member.rid);
     this.rid = member?.rid ?? 0;
+    subjects.set(this, this.rid);
     this.box_role.visible = member !== undefined;
     this.box_invite.visible = !member && isViewerLeader;
     this.lbl_tips.visible = !member && !isViewerLeader;
