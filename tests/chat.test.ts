@@ -534,6 +534,12 @@ test.each([
   expect([input.text, input.focused, input.prompt]).toEqual(['', false, '在世界频道发言']);
 });
 
+test('a tap on the lower edge of the strip opens the chat', async () => {
+  const { m_pContent: panel } = R.app.menu!.childNamed('chatcomp') as ChatComp;
+  game.tapAt(panel.toStage(400, panel.height + 6));
+  await game.see('ChatView');
+});
+
 test('the chat window and the strip below it show the same wait', async () => {
   const { sendText } = R.app.menu!.childNamed('chatcomp') as ChatComp;
   await game.pass(450);

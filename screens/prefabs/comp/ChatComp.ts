@@ -16,7 +16,8 @@ const sendBox = group('box_send', { left: 10, right: 10, bottom: 8, height: 52 }
 ]);
 
 export default item('app/components/chat/ChatComp', { width: 750, height: 200, mouseThrough: true }, [
-  frame('inset', 'img_bg', { left: 6, right: 6, bottom: 0, height: 184, alpha: 0.84 }, [
+  // It takes presses, so that one beside the low panel reaches that, and not the city.
+  frame('inset', 'img_bg', { left: 6, right: 6, bottom: 0, height: 184, alpha: 0.84, mouseEnabled: true }, [
     redDot('img_red', { right: 0, top: -12 }),
     image('chat_friend', { src: 'pack/chat/chat_friend.png', right: 8, top: 10, ...FRIEND, visible: false }),
   ]),
