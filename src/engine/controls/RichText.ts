@@ -71,8 +71,8 @@ export class RichText extends TextNode {
     return picture && new HeldPicture(picture.address, () => this.rewrite());
   }
 
-  #tap({ x, y }: Pointer): void {
-    const at = this.fromStage(x, y);
+  #tap({ start }: Pointer): void {
+    const at = this.fromStage(start.x, start.y);
     const links = this.placed()
       .filter(({ piece }) => piece.from.link)
       .map(room => ({ link: room.piece.from.link, distance: distanceTo(room, at) }))

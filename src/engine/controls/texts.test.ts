@@ -53,6 +53,16 @@ test('a tap on a link reports it before the row hears the tap; beside it only th
   expect(events).toEqual(['hero', 'row', 'row']);
 });
 
+test('a finger that trembles follows the link that it has pressed', () => {
+  const text = stage.addChild(new RichText("<span href='upper'>一</span><br><span href='lower'>二</span>"));
+  const links: string[] = [];
+  text.fontSize = 20;
+  text.on('link', links, (link: string) => links.push(link));
+  touch.down(10, 15);
+  touch.up(10, 30);
+  expect(links).toEqual(['upper']);
+});
+
 test('a picture canvas fits its pictures, and clearing drops those that are still loading', () => {
   const canvas = new PictureCanvas();
   canvas.draw('1.png');

@@ -19,7 +19,7 @@ export class Gesture {
   /** `path` leads from the node that was hit up to the stage. */
   constructor(
     readonly path: readonly Node[],
-    private readonly start: Point,
+    readonly start: Point,
     /** Whether it may become a tap. Every press may scroll. */
     readonly counts: boolean,
     /** When it began. */

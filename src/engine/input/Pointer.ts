@@ -18,6 +18,8 @@ export class Pointer implements Point {
     readonly y: number,
     /** Whether the finger has moved on from where it touched down. Otherwise it only trembles, and taps. */
     readonly hasMoved = false,
+    /** Where the finger has touched down. */
+    readonly start: Point = { x, y },
   ) {
     this.currentTarget = target;
   }

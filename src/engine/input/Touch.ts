@@ -123,7 +123,7 @@ export class Touch {
 
   /** Bubbles an event along a path, skipping nodes that a handler removed from the stage. */
   #dispatch(type: PointerEvent, path: readonly Node[], press = this.#gesture): Pointer {
-    const pointer = new Pointer(type, path[0], this.x, this.y, press?.hasMoved);
+    const pointer = new Pointer(type, path[0], this.x, this.y, press?.hasMoved, press?.start);
     for (const node of path) {
       if (!node.isLive) continue;
       pointer.currentTarget = node;
