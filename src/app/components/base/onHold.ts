@@ -1,6 +1,7 @@
-import { type Node, type Point, type Pointer, timers } from '#engine';
+import { type Node, type Point, type Pointer, stage, timers } from '#engine';
 
 const HOLD_MS = 700;
+/** In the page's pixels. */
 const MAX_MOVE = 10;
 
 /** Calls back when a press on the node lasts. Moving, leaving or releasing cancels it. */
@@ -12,7 +13,7 @@ export function onHold(node: Node, callback: () => void, holdMs = HOLD_MS): void
     timers.once(holdMs, node, callback);
   });
   node.on('move', node, ({ x, y }: Pointer) => {
-    if (Math.hypot(x - pressedAt.x, y - pressedAt.y) > MAX_MOVE) cancel();
+    if (Math.hypot(x - pressedAt.x, y - pressedAt.y) * stage.clientScale > MAX_MOVE) cancel();
   });
   node.on('up', node, cancel);
   node.on('out', node, cancel);

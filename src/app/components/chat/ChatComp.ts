@@ -196,7 +196,8 @@ export class ChatComp extends AView {
 
   private onTap({ x, y }: Pointer): void {
     const start = this.m_pStartPos;
-    const moved = Math.max(Math.abs(x - start.x), Math.abs(y - start.y));
+    // In the page's pixels: on a phone they are twice as large as the stage's units.
+    const moved = Math.max(Math.abs(x - start.x), Math.abs(y - start.y)) * R.app.stage.clientScale;
     const wasLink = ChatData.isForceHideChatView;
     ChatData.isForceHideChatView = false;
     if (!wasLink && moved < 5 && this.m_pContent.fromStage(start.x, start.y).y > 10) this.openChat();

@@ -160,7 +160,10 @@ test('a tap on a chat line opens the chat, a tap on a name the player card', () 
   press(600, y + 5);
   press(600, y + 20, 606);
   expect(opened).toEqual([]);
-  press(600, y + 20);
+  // On a phone.
+  stage.clientScale = 0.5;
+  press(600, y + 20, 606);
+  stage.clientScale = 1;
   expect(opened).toEqual([{ type: World }]);
   const name = view.m_pChatContent.childAt(0)!.toStage(90, 16);
   tapAt(name.x, name.y);
