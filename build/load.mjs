@@ -59,3 +59,9 @@ export async function load(file) {
   process.setSourceMapsEnabled(true);
   return import(pathToFileURL(`${dir}/main.mjs`).href);
 }
+
+/** Leaves out the stack trace where the message names the place or the remedy: of the bundler, or for the user. */
+export function printError(reason) {
+  const isForUser = reason.name === 'UserError' || reason.code?.startsWith('ERR_PARSE_ARGS');
+  console.error(isForUser || reason.errors ? reason.message : reason);
+}

@@ -36,7 +36,7 @@ test('files saved during a build are built next, together and once; what the bui
   await expect.poll(() => builds).toHaveLength(2);
   await wait(100);
   expect(builds).toEqual([['src/a.ts'], ['src/b.ts', 'src/c.ts']]);
-  expect(print.mock.lastCall).toEqual([expect.stringMatching(/a fault in the code\n.*watch\.test\.ts/)]);
+  expect(print).toHaveBeenLastCalledWith(new Error('a fault in the code'));
 });
 
 test('notices each save of an editor that replaces the file, and files in new folders', async () => {

@@ -1,5 +1,6 @@
 import { readdirSync, statSync, watch } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
+import { printError } from './load.mjs';
 
 /** Editors and version control write several files, or one in several steps. */
 const SETTLE_MS = 30;
@@ -15,8 +16,7 @@ export function watchSources(folders: readonly string[], onChange: (paths: strin
       await wait(SETTLE_MS);
       const paths = [...changed];
       changed.clear();
-      // The bundler's message names the place, that of a screen's own code does not.
-      await onChange(paths).catch(reason => console.error(reason.errors ? reason.message : reason.stack));
+      await onChange(paths).catch(printError);
     }
     isBusy = false;
   };

@@ -1,6 +1,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
 import { rmSync } from 'node:fs';
+import { UserError } from '../build/UserError';
 import type { HostName } from './hosts';
 import { StateLock } from './StateLock';
 
@@ -64,21 +65,20 @@ export class ServerProcess {
     if (values.inspect) await this.stop();
     const next = fork('build/run.mjs', ['server/serve.ts'], { execArgv: values.inspect ? ['--inspect'] : [] });
     const loading = answer(next).then(message => {
-      if (!message) throw new Error('the server does not load');
+      if (!message) throw new UserError('the server does not load');
     });
     await Promise.all([loading, built]);
     await this.stop();
     this.child = next;
-    next.once('exit', (code, signal) => {
-      if ((code || signal) && this.url)
-        console.error('The server has ended. It starts again after the next change in it.');
-    });
     const isFirst = !this.url;
     const options = { ...this.options, values: { ...values, at: isFirst ? values.at : undefined } };
     const { port, file, build } = this;
     send(next, { start: { ...options, port, file, build, isAnyPort: isFirst && !values.port } });
     const listening = (await answer(next)) as Exclude<FromServer, 'loaded'> | null;
-    if (!listening) throw new Error('the server does not start');
+    if (!listening) throw new UserError('the server does not start');
+    next.once('exit', (code, signal) => {
+      if (code || signal) console.error('The server has ended. It starts again after the next change in it.');
+    });
     this.port = listening.port;
     this.url = listening.url;
     this.lock?.tell(this.url);

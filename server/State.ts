@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { UserError } from '../build/UserError';
 
 /** A player's role on one server, as the list of servers shows it. */
 export interface Role {
@@ -142,7 +143,7 @@ function read(file?: string): Saved {
     return saved;
   } catch (reason) {
     const { message } = reason as Error;
-    throw new Error(`The state file ${file} cannot be read: ${message}. Repair it, or delete it to start anew.`);
+    throw new UserError(`The state file ${file} cannot be read: ${message}. Repair it, or delete it to start anew.`);
   }
 }
 

@@ -1,5 +1,4 @@
-import { spawnSync } from 'node:child_process';
-import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
@@ -15,12 +14,8 @@ test('a state file belongs to one server, from before it is built', async () => 
   await expect(StateLock.take(file)).rejects.toThrow(`process ${process.pid}, http://127.0.0.1:8080`);
 });
 
-test.each([
-  ['was killed', { pid: spawnSync(process.execPath, ['--version']).pid }],
-  ['was killed, and its number used again', { port: 1 }],
-])('the state of a server that %s is free', async (_, left) => {
+test('the state of a killed server is free, also where another process has its number', async () => {
   const file = newFile();
-  await StateLock.take(file);
-  writeFileSync(`${file}.lock`, JSON.stringify({ ...JSON.parse(readFileSync(`${file}.lock`, 'utf8')), ...left }));
+  writeFileSync(`${file}.lock`, JSON.stringify({ pid: process.pid, port: 1, url: 'http://127.0.0.1:8080' }));
   await expect(StateLock.take(file)).resolves.toBeInstanceOf(StateLock);
 });

@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { type AddressInfo, connect, createServer } from 'node:net';
 import { dirname } from 'node:path';
+import { UserError } from '../build/UserError';
 
 interface Owner {
   pid: number;
@@ -17,9 +18,9 @@ export class StateLock {
   static async take(file: string): Promise<StateLock> {
     const path = `${file}.lock`;
     const owner = read(path);
-    // A killed server leaves its lock behind. In a container its number goes to another process at the next start.
-    if (owner && isRunning(owner.pid) && (await isOpen(owner.port)))
-      throw new Error(
+    // A killed server leaves its lock behind, and in a container another process soon has its number: so the port tells.
+    if (owner && (await isOpen(owner.port)))
+      throw new UserError(
         `Another server uses ${file}: process ${owner.pid}, ${owner.url}\nEnd it first, or start with --new.`,
       );
     const sign = createServer(socket => socket.destroy()).unref();
@@ -48,14 +49,6 @@ function read(path: string): Owner | null {
     return JSON.parse(readFileSync(path, 'utf8'));
   } catch {
     return null;
-  }
-}
-
-export function isRunning(pid: number): boolean {
-  try {
-    return process.kill(pid, 0);
-  } catch {
-    return false;
   }
 }
 

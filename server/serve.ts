@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import type { ServerResponse } from 'node:http';
 import { networkInterfaces } from 'node:os';
+import { UserError } from '../build/UserError';
 import { frontOf, reloadable } from './hosts';
 import { Server, type ServerOptions } from './Server';
 import type { FromServer, ToServer } from './ServerProcess';
@@ -44,7 +45,7 @@ export default async function serve(): Promise<void> {
     pages.show(build);
   });
   if (values.at && !server.game.moveClock(values.at))
-    throw new Error('--at takes a coming time, such as "20:00", "sat 20:00", "+3h" or "2030-05-01 20:00"');
+    throw new UserError('--at takes a coming time, such as "20:00", "sat 20:00", "+3h" or "2030-05-01 20:00"');
   if (server.game.leadMs) console.log(`The server's clock says ${new Date(server.game.nowMs).toString()}`);
   send({ port: server.port, url: urlsOf(server, values.address) });
 }
@@ -74,7 +75,7 @@ class PageReload {
 /** With `isAnyPort`, falls back to a free port when the wanted one is in use or reserved. */
 const listen = (options: ServerOptions, isAnyPort: boolean): Promise<Server> =>
   Server.start(options).catch(reason => {
-    if (!isAnyPort) throw reason;
+    if (!isAnyPort) throw new UserError(reason.message);
     return Server.start({ ...options, port: 0 });
   });
 

@@ -10,12 +10,13 @@ import { makeLanguageArchive, makeTableArchive, tables, texts } from '../../serv
 import { useComponents } from '../look/game';
 import { usePlainClasses } from '../look/plain';
 import type { MadeScreens } from '../screens';
+import { UserError } from '../UserError';
 import { checkDefaultExports } from './defaults';
 import { checkLayout } from './layout';
 import { checkNames } from './names';
 import { checkOpened } from './opened';
 import { checkCodePictures, checkTablePictures } from './pictures';
-import { Faults } from './problem';
+import { say } from './problem';
 import { readSources, withoutComments } from './sources';
 import { checkButtons, checkOpeners } from './taps';
 import { checkTextIds } from './textIds';
@@ -40,7 +41,7 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
     ...checkDefaultExports(readSources('server/game/features', 'server/tables', 'src/formats/messages')),
     ...screens.flatMap(checkLayout),
   ];
-  if (problems.length) throw new Faults(problems);
+  if (problems.length) throw new UserError([...problems.map(say), `${problems.length} faults`].join('\n'));
 }
 
 /** The addresses of all pictures, without drawing them. */

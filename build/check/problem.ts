@@ -19,12 +19,3 @@ export const problem = ({ file }: Pick<Screen, 'file'>, node: SceneNode, reason:
 });
 
 export const say = ({ file, node, reason }: Problem): string => `${file}: ${node}: ${reason}`;
-
-/** The faults of all screens. Printed without a stack trace, which would only point at the checker. */
-export class Faults extends Error {
-  override readonly name = 'Faults';
-
-  constructor(problems: readonly Problem[]) {
-    super([...problems.map(say), `${problems.length} faults`].join('\n'));
-  }
-}
