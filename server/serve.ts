@@ -25,8 +25,8 @@ export default async function serve(): Promise<void> {
   send('loaded');
   const [{ start }] = (await once(process, 'message')) as [Extract<ToServer, { start: unknown }>];
   const { site, packages, host, values, port, isAnyPort, file } = start;
-  const makeFront = async () => reloadable(await frontOf(host, site, packages));
-  const front = await makeFront();
+  const makeFront = async (build: number) => reloadable(await frontOf(host, site, packages), build);
+  const front = await makeFront(start.build);
   const pages = new PageReload(start.build);
   const options: ServerOptions = {
     root: site,
@@ -41,7 +41,7 @@ export default async function serve(): Promise<void> {
   };
   server = await listen(options, isAnyPort);
   process.on('message', async ({ build }: Extract<ToServer, { build: number }>) => {
-    Object.assign(front, await makeFront());
+    Object.assign(front, await makeFront(build));
     pages.show(build);
   });
   if (values.at && !server.game.moveClock(values.at))

@@ -65,10 +65,10 @@ const FRONTS: Record<HostName, (site: string, packages: string) => Promise<Front
 /** Hosts wrap each packaged script in their own global `define`, and run it by its name. */
 const wrap = (name: string, code: string): string => `define(${JSON.stringify(name)},function(){${code}\n});`;
 
-/** The same, with a script that reloads the page after each build. */
-export async function reloadable(front: Front): Promise<Front> {
+/** The same, with a script that reloads the page when the server has another build. */
+export async function reloadable(front: Front, build: number): Promise<Front> {
   const index = String(front.files['index.html']);
-  const page = index.replace('<script src="host.js">', '<script src="reload.js"></script>\n$&');
+  const page = index.replace('<script src="host.js">', `<script src="reload.js" data-build="${build}"></script>\n$&`);
   return { ...front, files: { ...front.files, 'reload.js': await script('reload'), 'index.html': page } };
 }
 

@@ -5,7 +5,7 @@ const launcher = globalThis as unknown as Partial<Published>;
 const PLAYED = 'played before the reload';
 const PAUSE_MS = 20;
 
-let own: string | undefined;
+const { build } = document.currentScript!.dataset;
 let news: EventSource;
 
 /** Reloads the page when the local server has another build than the page's own. */
@@ -13,10 +13,9 @@ function follow(): void {
   news?.close();
   news = new EventSource('reload');
   news.onmessage = ({ data }) => {
-    own ??= data;
     // Browsers allow a server six connections from all tabs together, so hidden ones only look once.
     if (document.hidden) news.close();
-    if (data === own) return;
+    if (data === build) return;
     // Still true in the game. Another change may come while the page goes back into it.
     if (launcher.LoadCtrl?.isLoginClick) sessionStorage.setItem(PLAYED, 'yes');
     location.reload();
