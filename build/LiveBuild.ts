@@ -1,13 +1,13 @@
 import { writeGame } from './build';
 import { bundle, type Program } from './code/bundle';
 import { writeFiles } from './output';
-import { removeEarlier } from './publish';
+import { type Resource, removeEarlier } from './publish';
 import { type Made, makeArt } from './resources';
 import { makeScreens } from './screens';
-import { readScreens, type Screen } from './screens/read';
+import { type Descriptions, readDescriptions } from './screens/read';
 
-/** What screens are made of, beside their own folder. */
-const SCREEN_SOURCES = /^(screens|src\/(enums|formats))\//;
+/** What the descriptions are made of. */
+const DESCRIBED = /^(screens|src\/(enums|formats))\//;
 const CODE = /^src\//;
 
 /**
@@ -17,33 +17,37 @@ const CODE = /^src\//;
 export class LiveBuild {
   readonly site = 'dist/live/page';
   private art?: Promise<Made[]>;
-  private screens: Screen[] = [];
+  private descriptions?: Descriptions;
   private program?: Program;
+  /** The generated modules in the program. Other commands write their files, too. */
+  private generated = '';
 
   /** `packages` is the folder for the mini-game packages, if they are wanted. */
   constructor(readonly packages?: string) {}
 
-  async start(): Promise<void> {
-    this.art = makeArt();
-    // `update` awaits it, after building the code.
-    this.art.catch(() => {});
-    this.screens = await readScreens();
-    await this.update([]);
-  }
-
-  /** Builds again what these source files touch. */
-  async update(changed: readonly string[]): Promise<void> {
-    // Also after a fault below, the next build makes it anew.
-    if (changed.some(path => CODE.test(path))) this.program = undefined;
-    if (changed.some(path => SCREEN_SOURCES.test(path))) this.screens = await readScreens();
-    const { resources, hasNewCode } = await makeScreens(this.screens);
-    if (hasNewCode) this.program = undefined;
-    if (!this.program) {
-      this.program = await bundle({ isReadable: true });
-      await writeFiles(this.site, this.program.maps);
-    }
-    const { files } = await writeGame(this.site, this.packages, this.program, [...resources, ...(await this.art!)]);
+  /** Builds the game, and later again what the changed source files touch. */
+  async update(changed: readonly string[] = []): Promise<void> {
+    const touches = (sources: RegExp) => changed.some(path => sources.test(path));
+    // Also after a fault below, the next build makes them anew.
+    if (touches(DESCRIBED)) this.descriptions = undefined;
+    if (touches(CODE)) this.program = undefined;
+    this.art ??= makeArt();
+    const [art, { program, scenes }] = await Promise.all([this.art, this.buildCode()]);
+    const [{ files }] = await Promise.all([
+      writeGame(this.site, this.packages, program, [...scenes, ...art]),
+      writeFiles(this.site, program.maps),
+    ]);
     // An open page reloads now.
     await removeEarlier(this.site, files);
+  }
+
+  private async buildCode(): Promise<{ program: Program; scenes: Resource[] }> {
+    this.descriptions ??= await readDescriptions();
+    const { resources, code } = await makeScreens(this.descriptions);
+    const generated = JSON.stringify(code);
+    if (generated !== this.generated) this.program = undefined;
+    this.generated = generated;
+    this.program ??= await bundle({ isReadable: true });
+    return { program: this.program, scenes: resources };
   }
 }

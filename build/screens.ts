@@ -3,12 +3,11 @@ import { readFile } from 'node:fs/promises';
 import { LAUNCH_PACK, SCENE_PACK, type ScenePack } from '#formats/scene';
 import { checkScreens } from './check';
 import { countKeys } from './check/opened';
-import { writeFiles } from './output';
+import { type Files, writeFiles } from './output';
 import type { Resource } from './publish';
 import { featureModules } from './screens/features';
-import { messageDefaults } from './screens/messages';
 import { bundleOf } from './screens/owners';
-import { isSample, readScreens, type Screen } from './screens/read';
+import { type Descriptions, isSample, readDescriptions, type Screen } from './screens/read';
 import { registrations } from './screens/register';
 import { settings } from './screens/settings';
 import { nodeTypes } from './screens/types';
@@ -31,7 +30,7 @@ async function buildAndCheck(): Promise<Screen[]> {
 
 /** All this runs code that is not compiled yet. Where it breaks, the compiler names most faults better than the stack. */
 function nameFault(reason: Error): never {
-  const isFinding = reason.name === 'Faults';
+  const isFinding = reason.name === 'UserError';
   if (!isFinding && spawnSync(process.execPath, ['node_modules/typescript/bin/tsc'], { stdio: 'inherit' }).status)
     process.exit(1);
   throw reason;
@@ -42,26 +41,27 @@ export interface MadeScreens {
   /** The engine's node classes. */
   kinds: ReadonlySet<string>;
   resources: Resource[];
-  /** The program changes with them, not only its types. */
-  hasNewCode: boolean;
+  /** The generated modules that run. The others hold only types. */
+  code: Files;
 }
 
 const GENERATED = 'src/generated';
 
 /** Generates every screen's scene, node types and class registrations. */
-export async function makeScreens(read?: Screen[]): Promise<MadeScreens> {
-  const [all, kinds] = await Promise.all([read ?? readScreens(), engineKinds()]);
+export async function makeScreens(read?: Descriptions): Promise<MadeScreens> {
+  const [{ screens: all, messages }, kinds] = await Promise.all([read ?? readDescriptions(), engineKinds()]);
   const screens = all.filter(screen => !isSample(screen));
   const { launcher, core, views } = registrations(all, kinds);
-  await writeFiles(GENERATED, { 'nodes.ts': nodeTypes(screens, kinds), 'settings.ts': settings(screens, kinds) });
-  const written = await writeFiles(GENERATED, {
+  const code = {
     'launcher.ts': launcher,
     'core.ts': core,
     'features.ts': await featureModules(),
     'views.ts': views,
-    'messages.ts': messageDefaults(),
-  });
-  return { screens, kinds, resources: sceneFiles(screens), hasNewCode: written > 0 };
+    'messages.ts': messages,
+  };
+  const types = { 'nodes.ts': nodeTypes(screens, kinds), 'settings.ts': settings(screens, kinds) };
+  await writeFiles(GENERATED, { ...code, ...types });
+  return { screens, kinds, resources: sceneFiles(screens), code };
 }
 
 const SCENES = 'dist/scenes';

@@ -6,7 +6,7 @@ import { drawOnDemand } from '../art/make';
 import { pageScript } from '../build/code/pageScript';
 import type { Viewer } from '../build/look/page';
 import { makeScreens } from '../build/screens';
-import { readScreens, type Screen } from '../build/screens/read';
+import { type Descriptions, readDescriptions, type Screen } from '../build/screens/read';
 import { makeLanguageArchive, makeTableArchive } from '../server/tables';
 import { keepPrint } from './kitPrint';
 import { openBrowser } from './openBrowser';
@@ -54,7 +54,8 @@ export async function* photographs(
   height = HEIGHTS.normal,
   withoutFonts = false,
 ): AsyncGenerator<Photograph> {
-  const screens = await readScreens();
+  const descriptions = await readDescriptions();
+  const { screens } = descriptions;
   const isCalled = (name: string) => (screen: Screen) => screen.file.endsWith(`/${name}`);
   const unknown = names.filter(name => !screens.some(isCalled(name)));
   if (unknown.length) throw new Error(`no screen is called ${unknown.join(' or ')}`);
@@ -63,7 +64,7 @@ export async function* photographs(
   const views = new Map(allScreens(scenesOf(screens)).map(view => [view.address, view]));
   const live = wanted.filter(({ address, sample }) => !sample && views.has(address));
   const drawn = wanted.filter(screen => !live.includes(screen));
-  if (drawn.length) yield* drawSamples(screens, drawn, height, withoutFonts);
+  if (drawn.length) yield* drawSamples(descriptions, drawn, height, withoutFonts);
   if (!live.length) return;
   const { photographLive } = await import('./liveGallery');
   yield* photographLive(
@@ -77,7 +78,7 @@ const scenesOf = (screens: readonly Screen[]): ScenePack =>
 
 /** Draws screens with their sample data, without the game. */
 async function* drawSamples(
-  screens: Screen[],
+  descriptions: Descriptions,
   wanted: readonly Screen[],
   height: number,
   withoutFonts: boolean,
@@ -85,10 +86,10 @@ async function* drawSamples(
   const browser = await openBrowser();
   try {
     // The page imports what the screens generate.
-    await makeScreens(screens);
+    await makeScreens(descriptions);
     const blank = await browser.newPage({ viewport: { width: 750, height } });
     if (withoutFonts) await blank.addInitScript(plainLetters);
-    const page = await openPage(blank, screens);
+    const page = await openPage(blank, descriptions.screens);
     for (const screen of wanted) {
       const clip = await call(page, 'show', screen.scene, screen.sample ?? {}, height);
       yield { ...screen, picture: await page.screenshot({ clip, fullPage: true }) };

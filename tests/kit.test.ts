@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { SceneNode } from '#formats/scene';
 import { walk } from '../build/screens/owners';
-import { readScreens } from '../build/screens/read';
+import { readDescriptions } from '../build/screens/read';
 import { classesOf } from '../build/screens/register';
 import { photographs } from './gallery';
 import { changes, type Point } from './kitPrint';
@@ -27,7 +27,7 @@ test('every component of the kit looks as it did', async () => {
 });
 
 test('no component is missing on the sheet', async () => {
-  const screens = await readScreens();
+  const { screens } = await readDescriptions();
   const scenes = new Map(screens.map(({ scene }) => [scene.type, scene]));
   const shown = new Set<string>();
   const look = (scene: SceneNode): void => {
