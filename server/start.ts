@@ -1,10 +1,10 @@
-import { execFile } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { LiveBuild } from '../build/LiveBuild';
+import { UserError } from '../build/UserError';
 import { watchSources } from '../build/watch';
 import { HOSTS } from './hosts';
 import { ServerProcess } from './ServerProcess';
-import { isRunning } from './StateLock';
 
 const OPTIONS = {
   port: { type: 'string' },
@@ -32,42 +32,56 @@ const TABLES = /^server\/tables\//;
 export default async function start(args: string[]): Promise<void> {
   const { values } = parseArgs({ args, options: OPTIONS });
   const host = HOSTS.find(name => name === values.host);
-  if (!host) throw new Error(`--host is one of ${HOSTS.join(', ')}; the network address is --address`);
+  if (!host) throw new UserError(`--host is one of ${HOSTS.join(', ')}; the network address is --address`);
   endWithNpm();
-  console.log('Building the game. The first time it draws all art, which can take a minute.');
   const build = new LiveBuild(host === 'minigame' ? 'dist/live/minigame' : undefined);
   const server = new ServerProcess({ site: build.site, packages: build.packages, host, values });
   await server.takeState();
-  const started = server.restart(build.start());
+  console.log('Building the game. The first time it draws all art, which can take a minute.');
+  const started = server.restart(build.update());
   // What is saved during the first build is built next.
   watchSources(['src', 'screens', 'server', 'art', 'page', 'build'], async paths => {
     await started;
-    const begun = performance.now();
-    const touches = (sources: RegExp) => paths.some(path => sources.test(path));
-    const steps = [touches(CLIENT) && build.update(paths), touches(SERVER) && server.restart()];
-    const [built, restarted] = await Promise.allSettled(steps);
-    if (built.status === 'rejected') throw built.reason;
-    // Also when the changed server fails: the former one serves the new client.
-    if (touches(CLIENT) || touches(TABLES)) server.reloadPages();
-    if (restarted.status === 'rejected') throw restarted.reason;
-    const needsStart = paths.filter(path => !CLIENT.test(path) && !SERVER.test(path));
-    if (needsStart.length) console.log(`${needsStart[0]} has changed: start again to see it`);
-    else console.log(`${paths.join(', ')}: ready after ${((performance.now() - begun) / 1000).toFixed(1)} s`);
+    await follow(paths, build, server);
   });
   await started;
   console.log(`Quillmoor is ready: ${server.url}`);
-  checkScreens();
 }
 
-/** A signal to npm reaches only the shell between it and this process. */
+/** Shows a change of these source files. */
+async function follow(paths: readonly string[], build: LiveBuild, server: ServerProcess): Promise<void> {
+  const begun = performance.now();
+  const touches = (sources: RegExp) => paths.some(path => sources.test(path));
+  const steps = [touches(CLIENT) && build.update(paths), touches(SERVER) && server.restart()];
+  const [built, restarted] = await Promise.allSettled(steps);
+  if (built.status === 'rejected') throw built.reason;
+  // Also when the changed server fails: the former one serves the new client.
+  if (touches(CLIENT) || touches(TABLES)) server.reloadPages();
+  if (restarted.status === 'rejected') throw restarted.reason;
+  const shown = paths.filter(path => CLIENT.test(path) || SERVER.test(path));
+  const others = paths.filter(path => !shown.includes(path));
+  if (shown.length) console.log(`${list(shown)}: ready after ${((performance.now() - begun) / 1000).toFixed(1)} s`);
+  if (others.length) console.log(`${list(others)}: start again to see this change`);
+}
+
+/** Version control may change hundreds of files at once. */
+const list = ([first, ...more]: readonly string[]): string =>
+  more.length ? `${first} and ${more.length} more` : first;
+
+/** Not every signal to npm reaches this process: so it looks whether npm is still there. */
 function endWithNpm(): void {
-  const shell = process.ppid;
-  if (process.env.npm_lifecycle_event) setInterval(() => isRunning(shell) || process.exit(0), 500);
+  if (!process.env.npm_lifecycle_event) return;
+  const before = parents();
+  setInterval(() => parents() === before || process.exit(0), 500);
 }
 
-/** In a process of its own: it takes some seconds, for which the first change would have to wait. */
-function checkScreens(): void {
-  execFile(process.execPath, ['build/run.mjs', 'build/screens.ts'], (failure, output, faults) => {
-    if (failure) console.error(output + faults);
-  });
+/** The process that has started this one. Where that is npm's shell, also npm itself, as far as the system tells. */
+function parents(): string {
+  const { ppid } = process;
+  try {
+    const [, npm] = readFileSync(`/proc/${ppid}/stat`, 'utf8').match(/^\d+ \(sh\) \w (\d+)/) ?? [];
+    return `${ppid} ${npm}`;
+  } catch {
+    return `${ppid}`;
+  }
 }
