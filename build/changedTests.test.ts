@@ -82,6 +82,7 @@ test.each([
   ['page/support.js', 'page/support.test.ts', undefined],
   ['art/models/beasts/boar.ts', 'art/models/models.test.ts', undefined],
   ['src/enums/guild.ts', 'tests/guild.test.ts', undefined],
+  ['screens/kit/controls.ts', 'tests/kit.test.ts', undefined],
 ])('a change of %s selects %s, and the screens of %s', (changed, expected, screen) => {
   expect(testsOf([changed], references)).toContain(expected);
   expect(screensOf([changed], references)).toEqual(screen ? [screen] : []);

@@ -4,12 +4,16 @@ import { nameOf, type References } from './References';
 const isTest = (file: string): boolean => file.endsWith('.test.ts');
 /** Of each changed file, those with most to do with it. Shared code is used by hundreds. */
 const TESTS_PER_FILE = 6;
+/** What the sheet of all components shows, which this test draws. */
+const KIT = /^(?:art\/kit|screens\/(?:components|kit|sheet)|src\/app\/components)\//;
+const KIT_TEST = 'tests/kit.test.ts';
 
 /** The tests that a change can break first. */
 export function testsOf(changed: readonly string[], references: References): string[] {
   const tests = changed.flatMap(file => {
     if (isTest(file)) return file;
-    return [...testsBeside(file, references), ...references.nearest(file, isTest).slice(0, TESTS_PER_FILE)];
+    const nearest = references.nearest(file, isTest).slice(0, TESTS_PER_FILE);
+    return [...testsBeside(file, references), ...nearest, ...(KIT.test(file) ? [KIT_TEST] : [])];
   });
   return [...new Set(tests)];
 }

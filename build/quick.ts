@@ -1,4 +1,4 @@
-import { execFileSync, type SpawnSyncOptions, spawnSync } from 'node:child_process';
+import { type SpawnSyncOptions, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { screensOf, testsOf, viewsOf } from './changedTests';
 import { References } from './References';
@@ -20,42 +20,48 @@ const CHOICES = 'tests/lostAnswers/choices.ts';
 /** They take longest, so they visit only changed views that `CHOICES` fills. */
 const ON_FILLED = ['tests/lostAnswers/shard', 'tests/updates/shard', '-t', 'filled'];
 const END_TO_END = 'tests/e2e/';
-
-const git = (...args: string[]): string[] =>
-  execFileSync('git', args, { encoding: 'utf8' }).split('\n').filter(Boolean);
+const UNTRACKED = ['ls-files', '--others', '--exclude-standard'];
 
 /**
- * npm run quick [-- REVISION | FILES]: the check, the tests that the changes since `main` or the revision can break, and
- * the general tests. Those that visit screens visit only the screens of the changed features. Files that are named count
- * as changed.
+ * npm run quick [-- REVISION | PATHS]: the check, the tests that the changes since `main` or the revision can break, and
+ * the general tests. Those that visit screens visit only the screens of the changed features. With paths, the files
+ * there count as changed.
  */
 export default function quick(args: string[]): void {
-  const untracked = git('ls-files', '--others', '--exclude-standard');
   const [base = 'main'] = args;
-  const areFiles = args.length > 0 && args.every(existsSync);
-  const changed = areFiles ? args : [...git('diff', '--name-only', '--merge-base', base), ...untracked];
+  const arePaths = args.length > 0 && args.every(existsSync);
+  const changed = arePaths
+    ? present(...args)
+    : [...git('diff', '--name-only', '--merge-base', base), ...git(...UNTRACKED)];
   if (!changed.length) console.log(`Nothing differs from ${base}. Name an earlier revision, or files`);
-  const sources = [...git('ls-files'), ...untracked].filter(
-    path => path.endsWith('.ts') && !path.startsWith(END_TO_END) && existsSync(path),
-  );
-  const references = new References(sources);
+  const references = new References(present('*.ts').filter(path => !path.startsWith(END_TO_END)));
   const screens = screensOf(changed, references);
   const tests = testsOf(changed, references).filter(existsSync);
   console.log(`${changed.length} changed files; screens: ${screens.join(', ') || 'none'}; tests:\n${tests.join('\n')}`);
-  const files = new Set([...tests, ...GENERAL, ...(screens.length ? [DOUBLE_TAP] : [])]);
   run('npm run -s check', [], { shell: true });
-  runTests(files, screens);
+  runTests(new Set([...tests, ...GENERAL, ...(screens.length ? [DOUBLE_TAP] : [])]), screens);
   const filled = readFileSync(CHOICES, 'utf8').toLowerCase();
   const views = viewsOf(changed).filter(view => filled.includes(view.toLowerCase()));
   if (views.length) runTests(ON_FILLED, views);
 }
 
-const runTests = (files: Iterable<string>, screens: readonly string[]): void =>
+const present = (...paths: string[]): string[] =>
+  git(...UNTRACKED, '--cached', ...paths).filter(path => existsSync(path));
+
+const git = (...args: string[]): string[] =>
+  run('git', args, { stdio: ['ignore', 'pipe', 'inherit'] })
+    .split('\n')
+    .filter(Boolean);
+
+const runTests = (files: Iterable<string>, screens: readonly string[]): void => {
   run(process.execPath, ['node_modules/vitest/vitest.mjs', 'run', '--project', 'unit', ...files], {
     env: { ...process.env, SCREENS: screens.join() },
   });
+};
 
-function run(command: string, args: string[], options: SpawnSyncOptions): void {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
+/** Returns what it prints, unless that goes to the terminal. A failure ends this process. */
+function run(command: string, args: string[], options: SpawnSyncOptions): string {
+  const { status, stdout } = spawnSync(command, args, { stdio: 'inherit', ...options });
   if (status !== 0) process.exit(1);
+  return String(stdout);
 }
