@@ -1,4 +1,5 @@
 import { mkdir, writeFile } from 'node:fs/promises';
+import { UserError } from '#formats/UserError';
 import { checkLetters } from './bake/fonts';
 import { smallPng } from './bake/png';
 import { render } from './bake/render';
@@ -10,7 +11,7 @@ export default async function main(names: string[]): Promise<void> {
   await mkdir('dist/preview', { recursive: true });
   for (const name of names.length ? names : Object.keys(PREVIEWS)) {
     const preview = PREVIEWS[name];
-    if (!preview) throw new Error(`There is no preview "${name}", only ${Object.keys(PREVIEWS).join(', ')}.`);
+    if (!preview) throw new UserError(`There is no preview "${name}", only ${Object.keys(PREVIEWS).join(', ')}.`);
     const svg = sheet(preview.width, preview.height, preview.draw());
     checkLetters();
     const file = `dist/preview/${name}.png`;

@@ -3,6 +3,7 @@ import { readdir, readFile, stat } from 'node:fs/promises';
 import sharp, { type Sharp } from 'sharp';
 import { PAGE_PICTURE_WIDTH, PAGE_WIDTH } from '#formats/activityPage';
 import { packedAddress } from '#formats/atlas';
+import { UserError } from '#formats/UserError';
 import type { Sprite } from './draw/sprite';
 import type { Drawings, Made } from './make';
 
@@ -93,7 +94,7 @@ function stageWidth(own: Size, drawn: Size, scale = 1): number {
 
 function checkFormat(address: string, file: Buffer): void {
   const wrong = FORMATS.find(({ files, fits }) => files.test(address) && !fits(file));
-  if (wrong) throw new Error(`replacements/${address} must be ${wrong.name}`);
+  if (wrong) throw new UserError(`replacements/${address} must be ${wrong.name}`);
 }
 
 /** Begins with tags, or with a frame: eleven bits of 1, two for the version, and 01 for layer 3. */
@@ -118,7 +119,7 @@ async function read<T>(address: string, file: Uint8Array, run: (picture: Sharp) 
   try {
     return await run(sharp(file));
   } catch (reason) {
-    throw new Error(`replacements/${address} must be a PNG or JPEG picture: ${(reason as Error).message}`);
+    throw new UserError(`replacements/${address} must be a PNG or JPEG picture: ${(reason as Error).message}`);
   }
 }
 
@@ -128,5 +129,5 @@ export function checkReplacements(files: Replacements, addresses: Iterable<strin
   const wrong = [...files.keys()].filter(address => !known.has(address));
   if (!wrong.length) return;
   const lines = wrong.map(address => `  replacements/${address}`);
-  throw new Error(`The game has no files of these addresses (replacements/README.md):\n${lines.join('\n')}`);
+  throw new UserError(`The game has no files of these addresses (replacements/README.md):\n${lines.join('\n')}`);
 }

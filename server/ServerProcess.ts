@@ -1,7 +1,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
 import { rmSync } from 'node:fs';
-import { UserError } from '../build/UserError';
+import { UserError } from '#formats/UserError';
 import type { HostName } from './hosts';
 import { StateLock } from './StateLock';
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { UserError } from '../build/UserError';
+import { UserError } from '#formats/UserError';
 
 /** A player's role on one server, as the list of servers shows it. */
 export interface Role {

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { type AddressInfo, connect, createServer } from 'node:net';
 import { dirname } from 'node:path';
-import { UserError } from '../build/UserError';
+import { UserError } from '#formats/UserError';
 
 interface Owner {
   pid: number;

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import type { ServerResponse } from 'node:http';
 import { networkInterfaces } from 'node:os';
-import { UserError } from '../build/UserError';
+import { UserError } from '#formats/UserError';
 import { frontOf, reloadable } from './hosts';
 import { Server, type ServerOptions } from './Server';
 import type { FromServer, ToServer } from './ServerProcess';

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
+import { UserError } from '#formats/UserError';
 import { LiveBuild } from '../build/LiveBuild';
-import { UserError } from '../build/UserError';
 import { watchSources } from '../build/watch';
 import { HOSTS } from './hosts';
 import { ServerProcess } from './ServerProcess';

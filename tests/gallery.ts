@@ -2,6 +2,7 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import type { ScenePack } from '#formats/scene';
+import { UserError } from '#formats/UserError';
 import { drawOnDemand } from '../art/make';
 import { pageScript } from '../build/code/pageScript';
 import type { Viewer } from '../build/look/page';
@@ -58,7 +59,7 @@ export async function* photographs(
   const { screens } = descriptions;
   const isCalled = (name: string) => (screen: Screen) => screen.file.endsWith(`/${name}`);
   const unknown = names.filter(name => !screens.some(isCalled(name)));
-  if (unknown.length) throw new Error(`no screen is called ${unknown.join(' or ')}`);
+  if (unknown.length) throw new UserError(`no screen is called ${unknown.join(' or ')}`);
   const wanted = screens.filter(screen => !names.length || names.some(name => isCalled(name)(screen)));
   const { allScreens } = await import('./allScreens');
   const views = new Map(allScreens(scenesOf(screens)).map(view => [view.address, view]));

@@ -21,7 +21,7 @@ const MAY: Record<string, readonly string[]> = {
   'art/Workers.ts': ['build/load.mjs'],
   'art/look': ['src/engine', 'tests'],
   page: [],
-  server: ['src/enums', 'build/UserError'],
+  server: ['src/enums'],
   'server/game/TestClient.ts': ['src/generated'],
   'server/hosts': ['page', 'build'],
   'server/start.ts': ['build'],

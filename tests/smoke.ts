@@ -2,6 +2,7 @@ import { parseArgs } from 'node:util';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { PROTO_HEAD } from '#formats/frame';
+import { UserError } from '#formats/UserError';
 import { setLevel } from '../server/game/features/purse';
 import { HOSTS, type HostName } from '../server/hosts';
 import buildForTests from './buildForTests';
@@ -159,7 +160,7 @@ const PLAY: typeof STATIONS = [
 export default async function smoke(args: string[]): Promise<void> {
   const { values } = parseArgs({ args, options: { browser: { type: 'string' } } });
   const browser = OTHER_BROWSERS.find(name => name === values.browser);
-  if (values.browser && !browser) throw new Error(`--browser is one of ${OTHER_BROWSERS.join(', ')}`);
+  if (values.browser && !browser) throw new UserError(`--browser is one of ${OTHER_BROWSERS.join(', ')}`);
   await buildForTests();
   if (browser) {
     await playIn(browser);

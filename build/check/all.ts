@@ -6,11 +6,11 @@ import { GROUND_PICTURES } from '../../art/models/groundPicture';
 import { checkSession } from './session';
 // Loading the features checks them: a request answered twice or a store name used twice throws.
 import '../../server/game/features';
+import { UserError } from '#formats/UserError';
 import { makeLanguageArchive, makeTableArchive, tables, texts } from '../../server/tables';
 import { useComponents } from '../look/game';
 import { usePlainClasses } from '../look/plain';
 import type { MadeScreens } from '../screens';
-import { UserError } from '../UserError';
 import { checkDefaultExports } from './defaults';
 import { checkLayout } from './layout';
 import { checkNames } from './names';

@@ -1,0 +1,10 @@
+import { spawnSync } from 'node:child_process';
+import { expect, test } from 'vitest';
+
+test.each([
+  ['--host=phone', '--host is one of page, native, minigame; the network address is --address'],
+  ['--prot=80', "Unknown option '--prot'"],
+])('%s is refused in one line, without a stack trace', (option, line) => {
+  const { status, stderr } = spawnSync(process.execPath, ['build/run.mjs', 'server/start.ts', option]);
+  expect([status, String(stderr)]).toEqual([1, `${line}\n`]);
+});
