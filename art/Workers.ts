@@ -38,8 +38,10 @@ export class Workers {
   });
 
   private constructor(
-    private readonly file: string,
+    /** Holds the workers' code. It goes with this process. */
+    readonly folder: string,
     private readonly modules: ReadonlyMap<string, Module>,
+    private readonly most = availableParallelism(),
   ) {
     process.once('exit', () => this.close());
   }
@@ -52,7 +54,12 @@ export class Workers {
       moduleParsed: ({ id, code, importedIds }) => void modules.set(id, { code: code ?? '', imports: importedIds }),
     };
     const folder = await bundle({ input: { worker: join(import.meta.dirname, entry) }, plugins: [graph] });
-    return new Workers(join(folder, 'worker.mjs'), modules);
+    return new Workers(folder, modules);
+  }
+
+  /** At most so many further processes, with jobs of their own. */
+  more(most: number): Workers {
+    return new Workers(this.folder, this.modules, most);
   }
 
   /**
@@ -89,8 +96,9 @@ export class Workers {
   #acquire(): Promise<ChildProcess> {
     const idle = this.#idle.pop();
     if (idle) return Promise.resolve(idle);
-    if (this.#all.length >= availableParallelism()) return new Promise(done => this.#waiting.push(done));
-    const worker = fork(this.file, { serialization: 'advanced', env: { ...process.env, ...ONE_THREAD } });
+    if (this.#all.length >= this.most) return new Promise(done => this.#waiting.push(done));
+    const file = join(this.folder, 'worker.mjs');
+    const worker = fork(file, { serialization: 'advanced', env: { ...process.env, ...ONE_THREAD } });
     this.#all.push(worker);
     return Promise.resolve(worker);
   }

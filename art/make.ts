@@ -37,7 +37,7 @@ export const drawAll = (): Drawings => ({
   loose: pictures(),
 });
 
-/** Each worker that makes models takes seconds until their code runs fast. */
+/** Models have their own few workers: each takes seconds until their code runs fast. */
 const MODEL_WORKERS = 3;
 
 /** Limit of parallel drawings, whose pixels stay in memory until they are packed. */
@@ -59,19 +59,20 @@ export async function makeResources(
   replacements: Replacements = new Map(),
 ): Promise<Made[]> {
   const workers = await Workers.open();
+  const modelWorkers = workers.more(MODEL_WORKERS);
   try {
     const { drawAtlas, drawPicture, paintGround, cutTiles, recordSound } = workers.jobs;
     const writing = writtenPictures(workers);
-    const limited = limitParallel(MODEL_WORKERS);
     // The ground pictures need some of them too.
-    const models = new Map(MODEL_ADDRESSES.map(address => [address, limited(() => makeModel(address, workers))]));
+    const models = new Map(MODEL_ADDRESSES.map(address => [address, makeModel(address, modelWorkers)]));
     const sounds = makeSounds(recordSound);
-    // What fails until then is thrown below, where its result is awaited.
-    Promise.all([...models.values(), sounds]).catch(() => {});
-    const loose = await writing;
-    const atlases = drawAtlases();
+    const drawings = drawAtlases();
     checkLetters();
-    await replaceSprites(atlases, replacements, SHARP);
+    await replaceSprites(drawings, replacements, SHARP);
+    const atlases = drawings.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP, drawAtlas));
+    // What fails until then is thrown below, where its result is awaited.
+    Promise.all([writing, ...models.values(), sounds, ...atlases]).catch(() => {});
+    const loose = await writing;
     // The longest come first, so that no worker has one left when the others are done.
     const jobs: Promise<Made | Made[]>[] = [
       ...[...models].map(async ([address, bytes]) => ({ address, bytes: await bytes })),
@@ -80,7 +81,7 @@ export async function makeResources(
       ...Object.entries(GROUND_PICTURES).map(async ([address, scene]) =>
         makeGroundPicture(address, await models.get(scene)!, paintGround),
       ),
-      ...atlases.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP, drawAtlas)),
+      ...atlases,
       ...loose.map(picture => bakePicture(picture, drawPicture)),
     ];
     let done = 0;
@@ -88,6 +89,7 @@ export async function makeResources(
     return [...made.flat(), ...makeSkeletons()];
   } finally {
     workers.close();
+    modelWorkers.close();
   }
 }
 

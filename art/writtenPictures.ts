@@ -1,25 +1,32 @@
-import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rename } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { deserialize, serialize } from 'node:v8';
+import { deserialize } from 'node:v8';
 import { iconsVersion } from './draw/glyph';
 import type { Picture } from './pictures/pictures';
 import type { Workers } from './Workers';
 
+export interface WrittenPictures {
+  /** The state of the code that has written them. */
+  key: string;
+  pictures: Picture[];
+}
+
 const FILE = join(import.meta.dirname, '../.cache/art/pictures');
+const read = async (file: string): Promise<WrittenPictures> => deserialize(await readFile(file));
 
 /**
  * The drawings of all pictures. Writing them takes seconds, so those of the last build serve until the code or the icons
- * change. Only the last are kept: they take 23 MB.
+ * change. Only the last are kept: they take 50 MB, which is also too much for a message between processes.
  */
 export async function writtenPictures(workers: Workers): Promise<Picture[]> {
   const key = `${workers.sourceHash('pictures/pictures.ts')} ${iconsVersion()}`;
-  // Another build may be writing the file.
-  const last = await readFile(FILE)
-    .then(deserialize, () => null)
-    .catch(() => null);
+  const last = await read(FILE).catch(() => null);
   if (last?.key === key) return last.pictures;
-  const pictures = await workers.jobs.writePictures();
+  const draft = join(workers.folder, 'pictures');
+  await workers.jobs.writePictures(draft, key);
+  const { pictures } = await read(draft);
   await mkdir(dirname(FILE), { recursive: true });
-  await writeFile(FILE, serialize({ key, pictures }));
+  // Windows refuses to replace a file that another process reads.
+  await rename(draft, FILE).catch(() => {});
   return pictures;
 }
