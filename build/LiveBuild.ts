@@ -6,8 +6,7 @@ import { type Made, makeArt } from './resources';
 import { makeScreens } from './screens';
 import { type Descriptions, readDescriptions } from './screens/read';
 
-/** What the descriptions are made of. */
-const DESCRIBED = /^(screens|src\/(enums|formats))\//;
+const DESCRIPTIONS = /^(screens|src\/(enums|formats))\//;
 const CODE = /^src\//;
 
 /**
@@ -19,7 +18,7 @@ export class LiveBuild {
   private art?: Promise<Made[]>;
   private descriptions?: Descriptions;
   private program?: Program;
-  /** The generated modules in the program. Other commands write their files, too. */
+  /** The generated modules in the program. Their files don't tell what is new: other commands write them, too. */
   private generated = '';
 
   /** `packages` is the folder for the mini-game packages, if they are wanted. */
@@ -29,7 +28,7 @@ export class LiveBuild {
   async update(changed: readonly string[] = []): Promise<void> {
     const touches = (sources: RegExp) => changed.some(path => sources.test(path));
     // Also after a fault below, the next build makes them anew.
-    if (touches(DESCRIBED)) this.descriptions = undefined;
+    if (touches(DESCRIPTIONS)) this.descriptions = undefined;
     if (touches(CODE)) this.program = undefined;
     this.art ??= makeArt();
     const [art, { program, scenes }] = await Promise.all([this.art, this.buildCode()]);

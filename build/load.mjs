@@ -60,8 +60,8 @@ export async function load(file) {
   return import(pathToFileURL(`${dir}/main.mjs`).href);
 }
 
-/** Leaves out the stack trace where the message names the place or the remedy: of the bundler, or for the user. */
+/** Leaves out the stack trace where the message names the place or the remedy: the bundler's, or one for the user. */
 export function printError(reason) {
-  const isForUser = reason.name === 'UserError' || reason.code?.startsWith('ERR_PARSE_ARGS');
-  console.error(isForUser || reason.errors ? reason.message : reason);
+  const isForUser = reason.name === 'UserError' || /^ERR_PARSE_ARGS/.test(reason.code);
+  console.error(((isForUser || reason.errors) && reason.message) || reason);
 }

@@ -42,14 +42,14 @@ export default async function start(args: string[]): Promise<void> {
   // What is saved during the first build is built next.
   watchSources(['src', 'screens', 'server', 'art', 'page', 'build'], async paths => {
     await started;
-    await follow(paths, build, server);
+    await showChanges(paths, build, server);
   });
   await started;
   console.log(`Quillmoor is ready: ${server.url}`);
 }
 
-/** Shows a change of these source files. */
-async function follow(paths: readonly string[], build: LiveBuild, server: ServerProcess): Promise<void> {
+/** Builds what the changed files touch, restarts a changed server, and reloads the open pages. */
+async function showChanges(paths: readonly string[], build: LiveBuild, server: ServerProcess): Promise<void> {
   const begun = performance.now();
   const touches = (sources: RegExp) => paths.some(path => sources.test(path));
   const steps = [touches(CLIENT) && build.update(paths), touches(SERVER) && server.restart()];
