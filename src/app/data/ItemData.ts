@@ -184,8 +184,8 @@ export class ItemData {
   /** Opens an item's tip. */
   static readonly showItemInfo = showItem;
 
-  /** Offers to buy more of a prop, from the function where the player is. */
-  static QuickBuy(itemId: number, funcId: number): void {
+  /** Offers to buy more of a prop. The function where the player is, is left out of the prop's sources. */
+  static QuickBuy(itemId: number, funcId?: number): void {
     R.notifyView(EEvent.ItemBuyTips, { itemId, funcId });
   }
 

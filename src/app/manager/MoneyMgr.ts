@@ -34,8 +34,7 @@ export class MoneyMgr {
   static checkMoneyJSON({ attr, id, num }: GItem, tips = TipsType.NONE, funcId?: number): boolean {
     if (MoneyMgr.getMoneyNum(attr, id) >= num) return true;
     const isSold = attr === RoleAttrEnum.Prop && Boolean(C.PropCfg[id]?.buyPrice?.num);
-    if (tips === TipsType.PANEL || (tips === TipsType.TIPS && isSold))
-      R.notifyView(EEvent.ItemBuyTips, { itemId: id, funcId });
+    if (tips === TipsType.PANEL || (tips === TipsType.TIPS && isSold)) ItemData.QuickBuy(id, funcId);
     else if (tips === TipsType.TIPS) R.notifyView(EEvent.ResItemTips, { attr, id });
     return false;
   }

@@ -1,7 +1,6 @@
+import { ItemData } from '#app/data/ItemData';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { itemLook } from '../icon/itemLook';
 
@@ -26,7 +25,7 @@ export class ItemNum extends AComponent {
   }
 
   private onAdd(): void {
-    if (this.data) R.notifyView(EEvent.ItemBuyTips, { itemId: this.data.id });
+    if (this.data) ItemData.QuickBuy(this.data.id);
     else sayError('nothing to buy was set');
   }
 }

@@ -1,3 +1,4 @@
+import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -69,7 +70,7 @@ export class MainCoinItem extends AComponent {
     if (!this.img_add.visible) {
       const data = { attr, id, num: 0, propCode: 0 };
       if (isProp) R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.Common });
-    } else if (isProp) R.notifyView(EEvent.ItemBuyTips, { itemId: id, funcId: curFunId });
+    } else if (isProp) ItemData.QuickBuy(id, curFunId);
     else if (openFunId && FuncUtils.FuncOpen(openFunId, true)) FuncUtils.jumpByFunId(openFunId);
   }
 }

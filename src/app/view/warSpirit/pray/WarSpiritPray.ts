@@ -1,5 +1,6 @@
 import { canPay } from '#app/data/drawPrices';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
@@ -56,11 +57,7 @@ export class WarSpiritPray extends AView {
     this.bar.value = 0;
     this.bar.setLabelShow(false);
     this.btn_log.on('click', this, () => R.notifyView(EEvent.WarSpiritPrayLogView));
-    this.btn_add.on(
-      'click',
-      this,
-      () => this.item && R.notifyView(EEvent.ItemBuyTips, { itemId: this.item.id, funcId: EFuncType.WarSPiritPray }),
-    );
+    this.btn_add.on('click', this, () => this.item && ItemData.QuickBuy(this.item.id, EFuncType.WarSPiritPray));
     this.btn_once.on('click', this, () => this.pray(SummonHeroTimes.ONCE));
     this.btn_ten.on('click', this, () => this.pray(SummonHeroTimes.TEN));
     for (const button of [this.btn_once, this.btn_ten]) this.dimWhileWaiting(button, ProtoDef.onWarSpiritPray);
