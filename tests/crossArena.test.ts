@@ -90,7 +90,7 @@ test('after a melee fight whose answer was lost, neither the editor nor the card
   expect(['JJCBattleSetView', 'JJCCrossRoleInfoView'].filter(view => game.sees(view))).toEqual([]);
 });
 
-test('after the free challenges each costs a ticket, and without tickets the red point is hidden', async () => {
+test('each challenge but the free ones costs a ticket; without one no red point shows, and more are offered', async () => {
   // By the client's rule, and by the server's flag, which counts after a login.
   const isRed = () => [JJCCrossData.checkJJCCrossShowRed(), isDueInMelee(game.me())];
   await game.setGoods(tickets(1));
@@ -101,12 +101,14 @@ test('after the free challenges each costs a ticket, and without tickets the red
     await game.tap('确定');
   }
   await game.tap('role_1');
-  expect([game.toasts.at(-1), game.textOf('lbl_ticket'), ...isRed()]).toEqual([
+  expect([game.toasts.at(-1), game.textOf('lbl_num', 'com_tickets'), ...isRed()]).toEqual([
     '今日挑战次数已用完',
     '0',
     false,
     false,
   ]);
+  await game.tap('img_add', 'com_tickets');
+  await game.see('ItemBuyTips');
 });
 
 test("an opponent's third team stays secret", async () => {

@@ -36,7 +36,7 @@ const OUTDATED: Record<string, readonly string[]> = {
 const RIGHT = [
   /^FunTipsView .*lab_con/,
   /^NameRoleView .*nameInput/,
-  /^JJCCrossMeleeView (?!.*lbl_ticket)/,
+  /^JJCCrossMeleeView (?!.*com_tickets)/,
   /^YuanZhengHelp /,
   /^activity .*m_imgRedPoint/,
 ];

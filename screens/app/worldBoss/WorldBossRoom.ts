@@ -8,14 +8,12 @@ import {
   goldCaption,
   group,
   heading,
-  image,
   label,
   note,
   panel,
   part,
   row,
   type Sample,
-  sprite,
   towerButton,
   view,
 } from '../../kit';
@@ -26,11 +24,7 @@ const top = group('box_top', { width: 750, height: 240, centerX: 0, top: 0, mous
   ]),
   bar('bar_blood', { fill: 'img_blood', color: 'red', width: 480, centerX: 0, y: 158 }),
   countdown('lbl_time', { stroke: 3, strokeColor: '#0b0d20', centerX: 0, y: 190 }),
-  frame('counter', { width: 150, height: 38, right: 24, y: 26 }, [
-    image('img_ticket', { width: 44, height: 44, x: -8, centerY: 0 }),
-    caption('lbl_tickets', { fontSize: 22, centerX: 0, centerY: 0 }),
-    sprite('more', 'btn_add', { right: -12, centerY: 0, pressed: true }),
-  ]),
+  part('app/components/extend/ItemNum', 'com_tickets', { right: 12, y: 22 }),
   towerButton('btn_info', 'rank', '排行奖励', { right: 10, y: 84 }),
 ]);
 
@@ -74,6 +68,6 @@ export const sample: Sample = {
   lbl_name: '烬羽',
   lbl_time: '距结束：01:59:59',
   lbl_times: '3/3',
-  lbl_tickets: '12',
+  com_tickets: { setIcon: { attr: 2, id: 11029 }, setNum: 12 },
   lbl_rank1: '月下长歌',
 };

@@ -4,14 +4,12 @@ import {
   digits,
   frame,
   group,
-  image,
   label,
   type Part,
   panel,
   part,
   row,
   type Sample,
-  sprite,
   titlePlate,
 } from '../../../kit';
 import { ATHLETE, CROSS, crossPage, iconButton } from '../../../kit/crossArena';
@@ -46,11 +44,7 @@ export default crossPage(
         caption('lbl_free', { text: '0', fontSize: 28, color: '#8ef060' }),
       ]),
       caption({ text: '购买门票增加挑战次数', fontSize: 20, color: '#b9c6ea', x: 30, y: 64 }),
-      frame('counter', { right: 56, width: 160, height: 44, centerY: 0 }, [
-        image('img_ticket', { x: -18, width: 60, height: 60, centerY: 0 }),
-        caption('lbl_ticket', { centerX: 6, centerY: 0 }),
-      ]),
-      sprite('more', 'btn_buy', { right: 28, centerY: 0, pressed: true }),
+      part('app/components/extend/ItemNum', 'com_tickets', { right: 28, centerY: 0 }),
     ]),
   ],
   [
@@ -65,6 +59,6 @@ export const sample: Sample = {
   lbl_point: '1986',
   lbl_win: 'wm12',
   lbl_lose: 'lm3',
-  lbl_ticket: '16',
+  com_tickets: { setIcon: { attr: 2, id: 11021 }, setNum: 16 },
   role_1: { visible: true, ...ATHLETE },
 };

@@ -5,7 +5,6 @@ import { ItemData } from '#app/data/ItemData';
 import { WorldBossData } from '#app/data/WorldBossData';
 import { ItemModel } from '#app/model/ItemModel';
 import { WorldBossModel } from '#app/model/WorldBossModel';
-import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -33,8 +32,6 @@ const TEXT_BOSS_GONE = 1190008;
 const FORMATION = FormationType.WORLD_BOSS_ATK;
 const TICKET: GItem = { attr: RoleAttrEnum.Prop, id: BOSS_TICKET, num: 1 };
 
-const buyTickets = (): void => ItemData.QuickBuy(BOSS_TICKET, EFuncType.WorldBoss);
-
 /** The room of the chosen boss: the best players fight around it, and the player starts attacks. */
 export class WorldBossRoomView extends AView<{ bossId: number }> {
   override $viewName = 'WorldBossRoomView';
@@ -60,14 +57,13 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
       this.dimWhileWaiting(button, ProtoDef.onAttackBossReq);
     }
     this.btn_info.on('click', this, () => R.notifyView(EEvent.WBossInfo, { bossId }));
-    this.btn_add.on('click', this, buyTickets);
     if (!boss) {
       sayError('bossInfo == null,bossId', bossId);
       return;
     }
     const card = bossCardOf(bossId);
     this.lbl_time.start(WorldBossData.closeTime, { format: formatTimeLeft });
-    this.img_ticket.src = PathMgr.getIconJSON(TICKET.attr, TICKET.id);
+    this.com_tickets.setIcon(TICKET);
     this.showSkills(card);
     this.arena = this.box_scene.addChild(new BossArena(card?.model ?? 0));
     this.onRefresh();
@@ -124,7 +120,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
     const { boss } = this;
     if (!boss) return;
     this.lbl_times.text = `${boss.leftTimes}/${FREE_ATTACKS}`;
-    this.lbl_tickets.text = AUtils.numberFormat(ItemData.getPropNum(BOSS_TICKET));
+    this.com_tickets.setNum(ItemData.getPropNum(BOSS_TICKET));
     if (boss.leftTimes) this.btn_fight.hideItem();
     else this.btn_fight.setItemJSON(TICKET);
   }
@@ -137,7 +133,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
 
   private onFight(): void {
     if (!this.checkTime()) return;
-    if (!this.boss?.leftTimes && !ItemData.getPropNum(BOSS_TICKET)) buyTickets();
+    if (!this.boss?.leftTimes && !ItemData.getPropNum(BOSS_TICKET)) ItemData.QuickBuy(BOSS_TICKET, EFuncType.WorldBoss);
     else R.notifyView(EEvent.Battle_BattleSetView, { formationType: FORMATION, cBack: () => this.attack() });
   }
 

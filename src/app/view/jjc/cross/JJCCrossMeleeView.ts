@@ -11,9 +11,7 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SCountDown } from '#core/script/SCountDown';
-import { PathMgr } from '#core/utils/PathMgr';
 import { CrossFormation, EditorMode, JJCCrossState } from '#enums/arenas';
-import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ARENA_TICKET } from '#enums/ladder';
 import type { AthleteInfo } from '#formats/messages/crossArena';
@@ -50,13 +48,12 @@ export class JJCCrossMeleeView extends AView {
     openFigureScene(this.box_scene, ComScene.KeyJJCCrossMelee);
     this.changePause = this.btn_change.addScript(SCountDown);
     Object.assign(this.changePause, { second: CHANGE_PAUSE_SECONDS, canClick: false, canChangeButtonState: true });
-    this.img_ticket.src = PathMgr.getIconJSON(ARENA_TICKET.attr, ARENA_TICKET.id);
+    this.com_tickets.setIcon(ARENA_TICKET);
     this.showTickets();
 
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.JJC_Cross));
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.jjc_cross_rank));
     this.btn_log.on('click', this, () => R.notifyView(EEvent.jjc_cross_melee_revenge));
-    this.btn_buy.on('click', this, () => ItemData.QuickBuy(ARENA_TICKET.id, EFuncType.JJC));
     this.btn_refresh.on('click', this, () => checkRunning() && this.showOpponents());
     this.btn_change.on('click', this, this.onChange);
     for (const figure of this.figures) figure.on('click', this, () => this.onOpponent(figure.shown!));
@@ -114,7 +111,7 @@ export class JJCCrossMeleeView extends AView {
   }
 
   private showTickets(): void {
-    this.lbl_ticket.text = ItemData.getItemNum(ARENA_TICKET.attr, ARENA_TICKET.id);
+    this.com_tickets.setNum(ItemData.getItemNum(ARENA_TICKET.attr, ARENA_TICKET.id));
   }
 
   private onChange(): void {
