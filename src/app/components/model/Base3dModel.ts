@@ -1,7 +1,8 @@
+import { MemoryMgr } from '#app/manager/MemoryMgr';
 import { ModelUtils } from '#app/utils/ModelUtils';
 import { sayError } from '#core/common/log';
 import { ATools } from '#core/utils/ATools';
-import { cancelAll, type Handler, type Method, Pool, resources, tweens } from '#engine';
+import { cancelAll, type Handler, type Method, Pool, tweens } from '#engine';
 import { type Animator, type Material, Model, type ModelTemplate, models, Node3D, type Point3 } from '#engine/three';
 
 type Quaternion = Node3D['quaternion'];
@@ -81,7 +82,7 @@ export class Base3dModel extends Node3D {
     if (!model) return;
     recoverBelow(model);
     model.destroy();
-    if (this.autoRelease && model.address !== this.urlPath) resources.release(model.address);
+    if (this.autoRelease && model.address !== this.urlPath) MemoryMgr.destriyModel([model.address]);
   }
 
   // --- Look and movement -------------------------------------------------------------------
