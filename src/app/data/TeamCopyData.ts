@@ -1,5 +1,6 @@
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { arrayRemoveAt } from '#app/utils/records';
 import { C, rowsOf } from '#core/config/C';
 import { setting } from '#core/config/setting';
 import { R } from '#core/R';
@@ -208,9 +209,9 @@ export class TeamCopyData {
   static hasRefused(teamId: number): boolean {
     return TimeUtils.getServerTime() < (TeamCopyData.refusedTeam[teamId] ?? 0);
   }
-  /** Leaves out the teams that have lately refused the player. */
-  static checkRefused<Team extends { teamId: number }>(teams: readonly Team[]): Team[] {
-    return teams.filter(({ teamId }) => !TeamCopyData.hasRefused(teamId));
+  /** Removes from a list the teams that have lately refused the player. */
+  static checkRefused(teams: { teamId: number }[]): void {
+    for (let i = teams.length - 1; i >= 0; i--) if (TeamCopyData.hasRefused(teams[i].teamId)) arrayRemoveAt(teams, i);
   }
 
   // --- Achievements ------------------------------------------------------------------------

@@ -195,7 +195,8 @@ export class TeamCopyView extends AView implements ArrowHost {
   }
 
   private showTeams(): void {
-    const teams = this.isLocked ? [] : TeamCopyData.checkRefused(this.teams);
+    TeamCopyData.checkRefused(this.teams);
+    const teams = this.isLocked ? [] : this.teams;
     this.list_team.update(teams);
     this.box_empty.visible = !teams.length;
     this.lbl_empty.text = L.getLan(this.isLocked ? TEXT_LOCKED : TEXT_NO_TEAMS);
