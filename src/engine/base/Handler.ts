@@ -24,11 +24,6 @@ export class Handler {
     if (this.once) this.method = null;
     return call(method, this.owner, more.length ? [...this.args, ...more] : this.args);
   }
-
-  /** After this, running the handler does nothing. */
-  clear(): void {
-    this.method = null;
-  }
 }
 
 /** A callback: a handler or a plain function. */

@@ -33,9 +33,4 @@ export const Pool = {
   },
 
   size: (name: string): number => pools.get(name)?.length ?? 0,
-
-  clear(name: string): void {
-    for (const item of pools.get(name) ?? []) resting.delete(item);
-    pools.delete(name);
-  },
 };

@@ -30,11 +30,6 @@ export class Timeline extends Events {
     super();
   }
 
-  /** Milliseconds of one pass. */
-  get length(): number {
-    return this.data.length;
-  }
-
   /** Plays from a time on, as often as the scene file or the caller sets. */
   play(from = 0, loop = this.data.loop ?? false): void {
     this.#loop = loop;

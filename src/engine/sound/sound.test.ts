@@ -74,9 +74,8 @@ test('a browser that blocks sound returns no channel until the first press', asy
 
 test.each<[string, string, () => void]>([
   ['it is over', 'a.mp3', () => playing.at(-1)!.end()],
-  ['it is stopped by its file', 'a.mp3', () => sound.stop('a.mp3')],
+  ['it is stopped by its file, twice', 'a.mp3', () => [sound.stop('a.mp3'), sound.stop('a.mp3')]],
   ['effects are stopped', 'a.mp3', () => sound.stopEffects()],
-  ['all are stopped, twice', 'a.mp3', () => [sound.stopAll(), sound.stopAll()]],
   ['its file is missing', 'none.mp3', () => clock.tick(2000)],
 ])('an effect tells its end once, after %s', async (_, file, end) => {
   vi.spyOn(log, 'error').mockImplementation(() => {});
@@ -94,7 +93,7 @@ test.each<[string, string, () => void]>([
 });
 
 test('new music replaces the old one, also while either is loading', async () => {
-  sound.stopAll();
+  sound.stop('city.mp3');
   const ended = vi.fn();
   sound.playMusic('city.mp3', ended);
   sound.playMusic('battle.mp3', ended);
@@ -167,5 +166,5 @@ test.each([
   expect(old.close).toHaveBeenCalledTimes(seconds ? 0 : 1);
   // A new context runs after the next press only, and then plays what was asked for before.
   expect(sound.playMusic('battle.mp3')).not.toBeNull();
-  sound.stopAll();
+  sound.stop('battle.mp3');
 });

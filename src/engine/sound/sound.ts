@@ -51,9 +51,6 @@ export const sound = {
   stopEffects(): void {
     for (const channel of channels) if (!channel.isMusic) channel.stop();
   },
-  stopAll(): void {
-    for (const channel of channels) channel.stop();
-  },
 
   /** Runs once sound can be heard; where it already can, at once. */
   whenOpen(owner: object, method: () => void): void {

@@ -21,10 +21,6 @@ export class Animator {
     this.#clips = clips;
   }
 
-  get clips(): readonly string[] {
-    return this.#clips.map(clip => clip.name);
-  }
-
   /** The clip that plays or rests on its last frame. */
   get current(): string {
     return this.#action?.getClip().name ?? '';
@@ -41,11 +37,6 @@ export class Animator {
 
   isLooping(name: string): boolean {
     return this.#extras(name).loop ?? false;
-  }
-
-  /** Seconds from the start of a clip to its hit; 0 if it has none. */
-  hitTime(name: string): number {
-    return this.#extras(name).hit ?? 0;
   }
 
   /** Plays a clip from a point on, in seconds, as often as its file or the caller sets. */

@@ -175,10 +175,6 @@ export class Node3D extends Events {
     return this.#scriptList.add(script);
   }
 
-  getScript<T extends Script<Node3D>>(type: abstract new () => T): T | undefined {
-    return this.#scriptList?.get(type);
-  }
-
   removeScript(script: Script<Node3D>): void {
     this.#scriptList?.remove(script);
   }

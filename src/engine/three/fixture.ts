@@ -9,7 +9,6 @@ export function armModel(clips = true): ArrayBuffer {
     name: 'lift',
     samplers: [{ input: 0, output: 1, interpolation: 'LINEAR' }],
     channels: [{ sampler: 0, target: { node: 1, path: 'translation' } }],
-    extras: { hit: 0.4 },
   };
   return glb(
     {

@@ -105,7 +105,7 @@ test('copies of one model animate independently, and nodes can be attached to th
   const first = new Model(templates.arm);
   const second = new Model(templates.arm);
   for (const model of [first, second]) root.addChild(model);
-  expect([first.name, first.animator!.seconds('lift'), first.animator!.hitTime('lift')]).toEqual(['arm', 1, 0.4]);
+  expect([first.name, first.animator!.seconds('lift')]).toEqual(['arm', 1]);
   second.animator!.speed = 0;
   const held = first.hang(new Node3D(), 'Hand');
   const dropped = first.hang(new Node3D(), 'Tail');
