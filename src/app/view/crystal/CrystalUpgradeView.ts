@@ -57,9 +57,10 @@ export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   }
 
   private showPreview(): void {
-    const { crisId, crisAttrId } = this.heroInfo;
     const isLocked = this.check_lock.check;
-    const kept = ItemData.getAttrCrisCfg(crisId + 1, C.AttrCrisCfg[crisAttrId]?.crisType ?? 0);
+    const next = ItemData.getCrisCfgByLv((this.row?.lv ?? 0) + 1);
+    const kind = C.AttrCrisCfg[this.heroInfo.crisAttrId]?.crisType ?? 0;
+    const kept = ItemData.getAttrCrisCfg(next?.crisId ?? 0, kind);
     this.showSides(this.heroInfo, isLocked ? kept?.crisAttr : undefined);
     this.btn_up.visible = !isLocked;
     this.btn_lockUp.visible = isLocked;
