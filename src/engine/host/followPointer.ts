@@ -10,6 +10,12 @@ const PRESSES = ['pointerup', 'touchend', 'click', 'keydown'];
 /** Events that seem to be older come from a browser that gives them a clock of their own. */
 const MOST_DELAY_MS = 10_000;
 
+/** When the finger did it: a busy game hears of it late. */
+function timeOf({ timeStamp }: PointerEvent): number {
+  const now = pressTime();
+  return timeStamp < now && timeStamp > now - MOST_DELAY_MS ? timeStamp : now;
+}
+
 /**
  * Feeds the mouse to the stage, or the latest finger, unless an earlier one drags or holds something.
  *
@@ -44,12 +50,10 @@ export function followPointer(canvas: HTMLCanvasElement): void {
         waiting.push(hear);
         timers.once(PAUSE_MS, waiting, goOn);
       }
-      if (!touch.mayTap) goOn();
+      if (!touch.mayTapAt(timeOf(pointer))) goOn();
     });
-  listen('pointerdown', (x, y, { button, timeStamp }) => {
-    if (button !== 0) return;
-    const delay = pressTime() - timeStamp;
-    touch.down(x, y, delay > 0 && delay < MOST_DELAY_MS ? timeStamp : undefined);
+  listen('pointerdown', (x, y, pointer) => {
+    if (pointer.button === 0) touch.down(x, y, timeOf(pointer));
   });
   listen('pointermove', (x, y) => touch.move(x, y));
   // Of several buttons of a mouse, the last one that is released sends it.

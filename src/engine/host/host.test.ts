@@ -197,26 +197,29 @@ test.each<[string, (button: Node) => void, clicks: number]>([
   button.destroy();
 });
 
-test.each<[string, ms: number, lift: number, clicks: string[], repeats?: boolean]>([
+test.each<[string, ms: number, lift: number | null, clicks: string[], repeats?: boolean, lateMs?: number]>([
   ['both tap', 60, 6, ['left', 'right']],
   ['both tap, also on buttons that repeat', 60, 6, ['left', 'right'], true],
+  ['both tap, also where a busy game hears of them late', 60, 6, ['left', 'right'], false, 1000],
   ['one that rests there has not tapped', 500, 6, ['right']],
+  ['nor has one that stays there, perfectly still', 60, null, ['right']],
   ['nor has one that moves on, as in a pinch', 60, 60, ['right']],
-])('when a thumb presses before the other one lifts, %s', (_, ms, lift, expected, repeats) => {
-  const send = makeCanvas();
+])('when a thumb presses before the other one lifts, %s', (_, ms, lift, expected, repeats, lateMs = 0) => {
+  const canvas = makeCanvas();
+  const send = (type: string, x: number, finger = 1) => canvas(type, x, finger, clock.now - lateMs);
   const clicks: string[] = [];
   const buttons = [0, 300].map(x => stage.addChild(new Node().resize(100, 100).moveTo(x, 0)));
   for (const [i, button] of buttons.entries()) {
     button.on('click', clicks, () => clicks.push(['left', 'right'][i]));
     if (repeats) button.on('out', button, () => {});
   }
-  clock.tick(500);
+  clock.tick(500 + lateMs);
   send('pointerdown', 5);
   clock.tick(ms);
   send('pointerdown', 350, 2);
-  send('pointermove', lift);
-  send('pointerup', lift);
+  if (lift) for (const event of ['pointermove', 'pointerup']) send(event, lift);
   send('pointerup', 350, 2);
+  clock.tick(300);
   expect(clicks).toEqual(expected);
   for (const button of buttons) button.destroy();
 });

@@ -38,10 +38,10 @@ export class Touch {
     return this.#gesture?.isBusy ?? false;
   }
 
-  /** Whether the finger has just pressed something, and may be about to lift. */
-  get mayTap(): boolean {
+  /** Whether the finger had just pressed something by then, and may be about to lift. */
+  mayTapAt(time: number): boolean {
     const press = this.#gesture;
-    return press !== null && !press.hasMoved && pressTime() < press.time + PAUSE_MS;
+    return press !== null && !press.hasMoved && time < press.time + PAUSE_MS;
   }
 
   /** `at` is when the finger touched, if the host tells: a busy game hears of it late. */
