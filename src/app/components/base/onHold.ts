@@ -1,4 +1,4 @@
-import { type Node, type Point, type Pointer, stage, timers } from '#engine';
+import { type Node, type Pointer, stage, timers } from '#engine';
 
 const HOLD_MS = 700;
 /** In the page's pixels. */
@@ -6,14 +6,10 @@ const MAX_MOVE = 10;
 
 /** Calls back when a press on the node lasts. Moving, leaving or releasing cancels it. */
 export function onHold(node: Node, callback: () => void, holdMs = HOLD_MS): void {
-  let pressedAt: Point = { x: 0, y: 0 };
   const cancel = () => timers.clear(node, callback);
-  node.on('down', node, ({ x, y }: Pointer) => {
-    pressedAt = { x, y };
-    timers.once(holdMs, node, callback);
-  });
-  node.on('move', node, ({ x, y }: Pointer) => {
-    if (Math.hypot(x - pressedAt.x, y - pressedAt.y) * stage.clientScale > MAX_MOVE) cancel();
+  node.on('down', node, () => timers.once(holdMs, node, callback));
+  node.on('move', node, ({ x, y, start }: Pointer) => {
+    if (Math.hypot(x - start.x, y - start.y) * stage.clientScale > MAX_MOVE) cancel();
   });
   node.on('up', node, cancel);
   node.on('out', node, cancel);
