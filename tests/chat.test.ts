@@ -694,6 +694,9 @@ test.each([
   await game.see('队里的话', 'ChatView');
   await game.typeInto('input', '只跟队友说');
   game.server.game.drop();
+  await game.reconnect();
+  expect([input.text, game.sees('队里的话', 'ChatView')]).toEqual(['只跟队友说', true]);
+  game.server.game.drop();
   await game.until(() => !game.me().connection);
   join(game.me(), computer(41));
   await game.reconnect();
