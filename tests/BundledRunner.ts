@@ -4,6 +4,7 @@ import { relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { constants, Script } from 'node:vm';
 import * as vitest from 'vitest';
+import { saveGlobals } from './saveGlobals';
 
 type Factory = (require: (name: string) => unknown, exports: object) => void;
 
@@ -12,21 +13,18 @@ const require = createRequire(import.meta.url);
 /** The bundle's files, compiled once for each process. */
 const factories = new Map<string, Factory>();
 
-/** Objects of the process that tests change. */
-const SHARED: readonly object[] = [globalThis, console, Math];
-
 /** Loads test files from the bundle that `build/beforeTests.ts` has made, with new modules for each test file. */
 export default class BundledRunner extends vitest.TestRunner {
   private isBundled = false;
   /** The exports of the modules that this test file has loaded, by path. */
   private readonly modules = new Map<string, object>();
-  private restoreShared = (): void => {};
+  private restoreGlobals = (): void => {};
 
   /** Runs before the setup, which must come from where the test does: each has modules of its own. */
   onBeforeCollect([file]: string[]): void {
     this.isBundled = existsSync(bundled(file));
     if (!this.isBundled) vitest.vi.resetModules();
-    this.restoreShared = saveShared();
+    this.restoreGlobals = saveGlobals();
   }
 
   override importFile(file: string, source: 'setup' | 'collect'): unknown {
@@ -37,7 +35,7 @@ export default class BundledRunner extends vitest.TestRunner {
   override onAfterRunFiles(): void {
     super.onAfterRunFiles();
     vitest.vi.useRealTimers();
-    this.restoreShared();
+    this.restoreGlobals();
     this.modules.clear();
   }
 
@@ -66,15 +64,4 @@ function compile(path: string): Factory {
     importModuleDynamically: constants.USE_MAIN_CONTEXT_DEFAULT_LOADER,
   });
   return script.runInThisContext();
-}
-
-function saveShared(): () => void {
-  const saved = SHARED.map(Object.getOwnPropertyDescriptors);
-  return () => {
-    for (const [i, object] of SHARED.entries()) {
-      const added = Reflect.ownKeys(object).filter(key => !Object.hasOwn(saved[i], key));
-      for (const key of added) Reflect.deleteProperty(object, key);
-      Object.defineProperties(object, saved[i]);
-    }
-  };
 }
