@@ -9,6 +9,7 @@ import { TestClient } from '../../server/game/TestClient';
 import { tables } from '../../server/tables';
 import { Refusal } from '../../server/tables/errors';
 import { diamonds, gold, prop } from '../../server/tables/give';
+import { Item } from '../../server/tables/items';
 import { CONNECTION_ENDED, takeErrors } from './errors';
 import { enterAs, logOut, me, server } from './session';
 import { TestSocket } from './TestSocket';
@@ -32,10 +33,10 @@ export async function giveGoods(...goods: GItem[]): Promise<void> {
   await pass(100);
 }
 
-/** Goods for every purchase. */
+/** Goods for every purchase. Few tokens of the blood temple: it uses all at once, and its shop gains an item for each. */
 export async function giveRiches(): Promise<void> {
   const stacks = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
-  await giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, 1e6)));
+  await giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, id === Item.TempleToken ? 5 : 1e6)));
 }
 
 /** The payment of an order, as the host reports it. */
