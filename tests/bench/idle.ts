@@ -1,5 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import type { Page, Request } from 'playwright-core';
+import { Server } from '../../server/Server';
 import buildForTests from '../buildForTests';
 import { Player } from '../Player';
 import { type Frame, noteFrames, watchFrames } from './frames';
@@ -12,6 +13,9 @@ const SECONDS = 8;
 /** The main screen is idle when so many seconds have brought no picture. */
 const QUIET_SECONDS = 4;
 const MOST_WAITS = 20;
+
+/** The world boss has just opened. An event's countdown in seconds shows for the next two hours. */
+const TIME = '08:00';
 
 /** New letters bring a texture of their own. */
 const bringsPicture = ({ uploads, letters }: Frame): boolean => uploads > 0 && !letters;
@@ -63,7 +67,9 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     });
     await noteFrames(page);
   };
-  const player = await Player.join({ drawsEveryFrame, prepare, query: 'openId=idle&gm=0' });
+  const server = await Server.start({ root: 'dist/page' });
+  server.game.moveClock(TIME);
+  const player = await Player.join({ drawsEveryFrame, prepare, server, query: 'openId=idle&gm=0' });
   try {
     await player.see('公告');
     await player.tapAt(5, 5);
@@ -92,7 +98,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
         unit: 'ms',
         limit: { times: 2 },
       },
-      // One countdown on the screen changes once a second, and one with a beat of its own once a minute.
+      // The event's countdown changes once a second, and one with a beat of its own once a minute.
       {
         what: `its frames with new letters, in ${SECONDS} s`,
         ours: busy,
@@ -103,5 +109,6 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     ];
   } finally {
     await player.close();
+    await server.stop();
   }
 }
