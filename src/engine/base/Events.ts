@@ -95,6 +95,11 @@ export class Events {
     return this;
   }
 
+  /** Whether there is any, for whatever event. */
+  get hasListeners(): boolean {
+    return this.#listeners !== undefined && this.#listeners.size > 0;
+  }
+
   /** Whether there is one, or one of an owner that passes the filter. */
   hasListener(event: EventName, filter: (owner: unknown) => boolean = () => true): boolean {
     return this.#listeners?.get(event)?.some(({ owner }) => filter(owner)) ?? false;

@@ -27,7 +27,8 @@ export const covers = (node: Node, { x, y }: Point): boolean => holds(areaOf(nod
 
 /** Whether a node takes part in hit testing. Plain pictures let the pointer through. */
 function cares(node: Node): boolean {
-  if (node.mouseEnabled || EVENTS.some(event => listens(node, event))) return true;
+  const mayListen = node.hasListeners || node.scripts.length > 0;
+  if (node.mouseEnabled || (mayListen && EVENTS.some(event => listens(node, event)))) return true;
   const drag = drags.get(node);
   return drag !== undefined && (drag.wish('x') !== DragPriority.None || drag.wish('y') !== DragPriority.None);
 }
@@ -38,11 +39,12 @@ export function hit(node: Node, at: Point, withOff = false): Node | null {
   if (!node.scaleX || !node.scaleY) return null;
   const isTarget = !node.mouseThrough && cares(node);
   // Most nodes are plain pictures and texts.
-  if (!isTarget && !node.numChildren) return null;
+  const { children } = node;
+  if (!isTarget && !children.length) return null;
   const point = fromParent(node, at);
   if (node.clipRect && !holds(node.clipRect, point)) return null;
-  for (let i = node.numChildren - 1; i >= 0; i--) {
-    const found = hit(node.childAt(i)!, point, withOff);
+  for (let i = children.length - 1; i >= 0; i--) {
+    const found = hit(children[i], point, withOff);
     if (found) return found;
   }
   return isTarget && holds(areaOf(node), point) ? node : null;
