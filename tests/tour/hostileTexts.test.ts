@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
+import { GameConst } from '#client/GameConst';
 import { RichText } from '#engine';
 import { readMarkup } from '#engine/text/markup';
-import { json } from '../../server/game/encodings';
+import { json, protocolBuffers } from '../../server/game/encodings';
 import * as game from '../quietGame';
 import { tour } from './tour';
 
+GameConst.isProto = true;
 game.useGame();
 
 /** The message fields that hold what players type: names of players, guilds and teams, notices and comments. */
@@ -25,8 +27,13 @@ const evilLinks = (): string[] =>
     .filter(node => node instanceof RichText && readMarkup(node.content).some(({ link }) => link === 'evil'))
     .map(node => `a player's text is markup in ${game.topView()}: ${node.parent?.constructor.name}.${node.name}`);
 
-test('every feature works with hostile player names, which are never parsed as markup', async () => {
-  vi.spyOn(json, 'encode').mockImplementation((_id, body) => Buffer.from(JSON.stringify(body, poison)));
+test('every feature works with protocol buffers and hostile names, which are never parsed as markup', async () => {
+  const { encode } = protocolBuffers;
+  const encodeJson = vi.spyOn(json, 'encode');
+  vi.spyOn(protocolBuffers, 'encode').mockImplementation((id, body) =>
+    encode(id, JSON.parse(JSON.stringify(body, poison))),
+  );
   await game.enterAs();
   expect(await tour({ inspect: evilLinks })).toEqual([]);
+  expect(encodeJson).not.toHaveBeenCalled();
 });

@@ -23,8 +23,11 @@ export interface TourOptions {
   audit?(): Promise<string[]>;
 }
 
-/** For a longer search by hand: `ONLY=JJC,公会 TAPS=400 SEED=7 npx vitest run --project unit tour`. */
-const TAPS_PER_VISIT = Number(process.env.TAPS ?? 100);
+/**
+ * A visit ends after so many turns without a new button. For a longer search by hand:
+ * `ONLY=JJC,公会 TURNS=100 SEED=7 npx vitest run --project unit tour`.
+ */
+const IDLE_TURNS = Number(process.env.TURNS ?? 20);
 const ONLY = process.env.ONLY?.split(',');
 const SEED = Number(process.env.SEED ?? 1);
 /** A tour that reaches fewer views is stuck somewhere, and proves nothing. */
@@ -52,13 +55,13 @@ export async function tour(options: TourOptions = {}): Promise<string[]> {
         if (!faults.has(fault))
           faults.set(fault, `${fault}\n  in ${name}, after ${explorer.trail.slice(-3).join(' > ')}`);
     };
-    for (let count = 0; count < TAPS_PER_VISIT; count++) {
+    for (let idle = 0; idle < IDLE_TURNS; idle++) {
       await options.disturb?.(random);
       if (LoadCtrl.view) await game.enterAs();
       try {
         if (isWatchingBattle()) BattleStudio.close();
         else if (isInCity()) enter();
-        else explorer.tap();
+        else if (explorer.tap()) idle = 0;
       } catch (error) {
         report([String((error as Error).stack)]);
       }
@@ -104,7 +107,8 @@ class Explorer {
 
   constructor(private readonly random: () => number) {}
 
-  tap(): void {
+  /** Returns whether there was a new button, or a way to one. */
+  tap(): boolean {
     const root = ViewMgr.view ?? page()!;
     const view = game.topView();
     const known = buttonsOf(root);
@@ -124,6 +128,7 @@ class Explorer {
     this.taps.set(key, (this.taps.get(key) ?? 0) + 1);
     this.trail.push(key);
     game.tapAt(node ? game.middleOf(node) : BESIDE);
+    return fresh.length + leading.length > 0;
   }
 
   /** Call it once the last tap has had its effect. */
