@@ -12,6 +12,7 @@ import { Scroller } from '#engine/controls/Scroller';
 import { LOWEST_STAGE } from '#engine/host/fit';
 import { hit, listens } from '#engine/input/hit';
 import { Scene3D } from '#engine/three';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { Channels, postAs } from '../server/game/chat';
@@ -144,8 +145,9 @@ function coveredControls(root: Node): string[] {
   return [...found];
 }
 
-/** A banner and a page of the hero window. Opened alone, as here, they stand elsewhere. */
-const isPlacedByOthers = (root: Node): boolean => ['TaskFinishTips', 'ShengWuMain'].includes(root.constructor.name);
+/** A banner, the main screen's top bar and a page of the hero window. Opened alone, as here, they stand elsewhere. */
+const isPlacedByOthers = (root: Node): boolean =>
+  ['TaskFinishTips', 'MainTopComp', 'ShengWuMain'].includes(root.constructor.name);
 
 /** The stage area of a node. */
 function areaOf(node: Node): Rect {
@@ -254,34 +256,42 @@ test.each(Object.keys(DEVICES))('no control of the main screen and of a battle i
   expect(faults).toEqual([]);
 });
 
-test.each(['unfolded', 'small, hosted', 'tall, hosted'])('no control of any screen is covered: %s', async name => {
-  const device = DEVICES[name];
-  const faults: unknown[] = [];
-  const check = (place: string) => {
-    const view = topScreen();
-    if (view) for (const fault of faultsOf(view, device)) faults.push([place, fault]);
-  };
-  await use(device);
-  for (const screen of allScreens().filter(isWanted)) if (await open(screen)) check(screen.name);
-  game.takeErrors();
-  // As players open them, and with their later tabs.
-  await game.enterAs('player');
-  for (const { name, enter } of entrances().filter(({ isJump }) => isJump)) {
-    ViewMgr.close(true);
-    await enter();
-    await game.pass(OPENING_MS);
-    check(name);
-    const view = topScreen()!;
-    for (const path of laterTabs(view)) {
-      const tab = topScreen() === view && buttonAt(view, path, true);
-      if (!tab) continue;
-      game.tapAt(game.middleOf(tab));
-      await game.pass(TAB_MS);
-      check(`${name}, ${path}`);
+// Each screen is opened on one device, and then turned to the other. A screen can't change its host.
+test.each([[['unfolded']], [['small, hosted', 'tall, hosted']]])(
+  'no control of any screen is covered: %j',
+  async names => {
+    const faults: unknown[] = [];
+    const check = async (place: string) => {
+      const view = topScreen();
+      for (const [i, name] of names.entries()) {
+        if (i) await use(DEVICES[name]);
+        if (view) for (const fault of faultsOf(view, DEVICES[name])) faults.push([place, name, fault]);
+      }
+      // The next one is opened where this one ends.
+      names.reverse();
+    };
+    await use(DEVICES[names[0]]);
+    for (const screen of allScreens().filter(isWanted)) if (await open(screen)) await check(screen.name);
+    game.takeErrors();
+    // As players open them, and with their later tabs.
+    await game.enterAs('player');
+    for (const { name, enter } of entrances().filter(({ isJump }) => isJump)) {
+      ViewMgr.close(true);
+      await enter();
+      await game.pass(OPENING_MS);
+      await check(name);
+      const view = topScreen()!;
+      for (const path of laterTabs(view)) {
+        const tab = topScreen() === view && buttonAt(view, path, true);
+        if (!tab) continue;
+        game.tapAt(game.middleOf(tab));
+        await game.pass(TAB_MS);
+        await check(`${name}, ${path}`);
+      }
     }
-  }
-  expect(faults).toEqual([]);
-});
+    expect(faults).toEqual([]);
+  },
+);
 
 test('every background fills the tallest stage, also when the window grows', async () => {
   const faults: unknown[] = [];
@@ -345,7 +355,8 @@ test('an open screen follows a device that is turned', async () => {
   const turnTo = (device: string) => use({ ...DEVICES[device], wasTall: GameConst.isIphoneX });
   const faults: unknown[] = [];
   const ways = [
-    ...entrances().filter(({ isJump }) => isJump),
+    // The campaign's fight goes on. The page is opened anew below.
+    ...entrances().filter(({ isJump, name }) => isJump && name !== EFuncType[EFuncType.ThresHold]),
     ...allScreens()
       .filter(screen => screen.isFull && isWanted(screen))
       .map(screen => ({ name: screen.name, enter: () => open(screen) })),
