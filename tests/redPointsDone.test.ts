@@ -37,6 +37,8 @@ const SHORTAGES = ['ResItemTips', 'MoneyTips'];
 const MOST_TURNS = 150;
 const TAPS_PER_MARK = 8;
 const TAPS_PER_BUTTON = 16;
+/** After so many visits without a tap, nothing is left to do. */
+const IDLE_VISITS = 3;
 
 const page = (): Node => ViewMgr.view ?? (R.app.menu as MainMenu).view!;
 /** A screen that fills the stage hides the main screen's buttons with their red points. */
@@ -91,6 +93,8 @@ async function tapOn(taps: Taps, turn: number): Promise<string | undefined> {
 async function workOff(entrance: Entrance): Promise<string[]> {
   const taps: Taps = new Map();
   const refused: string[] = [];
+  /** The number of taps before each visit. */
+  const visits: number[] = [];
   for (let turn = 0; turn < MOST_TURNS && (!isMenuShown() || entrance.hasRedPoint()); turn++) {
     const view = game.topView();
     const toasts = game.toasts.length;
@@ -99,8 +103,11 @@ async function workOff(entrance: Entrance): Promise<string[]> {
     else if (BattleStudio.battleView) {
       await game.pass(1000);
       BattleStudio.close();
-    } else if (isInCity()) entrance.enter();
-    else marked = await tapOn(taps, turn);
+    } else if (isInCity()) {
+      visits.push([...taps.values()].reduce((sum, count) => sum + count, 0));
+      if (visits.at(-1) === visits.at(-1 - IDLE_VISITS)) break;
+      entrance.enter();
+    } else marked = await tapOn(taps, turn);
     await game.pass(700);
     if (!marked) continue;
     const said = game.toasts.slice(toasts).filter(toast => !toast.includes('成功'));

@@ -1,5 +1,5 @@
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock, Label, middleOf, type Node, type Point, RichText, stage, TextInput, touch } from '#engine';
+import { clock, Label, middleOf, Node, type Point, RichText, stage, TextInput, touch } from '#engine';
 import { hit } from '#engine/input/hit';
 import { readMarkup } from '#engine/text/markup';
 import { TestSocket } from './TestSocket';
@@ -63,7 +63,7 @@ export function isInSight(node: Node): boolean {
 
 /** Everything in sight that matches, in drawing order: the cells of a list, for example. */
 export function findAll(target: Target, within: Target = stage): Node[] {
-  const roots = within === stage ? [stage] : findAll(within);
+  const roots = within instanceof Node ? [within].filter(root => root === stage || isInSight(root)) : findAll(within);
   return roots.flatMap(root => shownNodes(root)).filter(node => matches(node, target) && isInSight(node));
 }
 
