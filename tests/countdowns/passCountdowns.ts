@@ -76,8 +76,8 @@ async function passEnds(entrance: Entrance): Promise<{ requests: string[]; toast
   await watch(WATCHING_MS);
   const first = start;
   for (const end of screen ? await endsOn(screen) : []) {
-    await beginAnew();
     const seconds = end - first;
+    if (game.server.game.now > start + seconds - AHEAD) await beginAnew();
     await game.setTime(Math.max(game.server.game.now, start + seconds - AHEAD));
     await game.pass(3000);
     await open(entrance);
@@ -104,8 +104,8 @@ function timesOn(view: AView): Map<Node, number> {
 }
 
 /**
- * When the countdowns of a screen end, by the server's clock. Those that end together count once, and midnight not at
- * all: then every open screen asks for the new day's data.
+ * When the countdowns of a screen end, by the server's clock, in order. Those that end together count once, and midnight
+ * not at all: then every open screen asks for the new day's data.
  */
 async function endsOn(view: AView): Promise<number[]> {
   const before = timesOn(view);
@@ -119,7 +119,7 @@ async function endsOn(view: AView): Promise<number[]> {
     const counts = Math.abs(left - seconds - passed) <= 2;
     if (counts && !isMidnight(end) && !ends.some(other => Math.abs(other - end) < 3)) ends.push(end);
   }
-  return ends;
+  return ends.sort((a, b) => a - b);
 }
 
 const isMidnight = (seconds: number): boolean => !TimeUtils.isSameDay2(seconds - 3, seconds + 3);
