@@ -23,13 +23,17 @@ const LISTED_PLAYERS = 100;
 export const topPlayers = ({ game, record }: Player, scoreOf: (player: Player) => number): Ranked[] =>
   rankPlayers(game.everybody(record.serverId), scoreOf).slice(0, LISTED_PLAYERS);
 
-/** The players of the same server whose power is nearest to the player's, the strongest first. */
-export function opponentsOf(player: Player, count: number): Player[] {
+/** The other players of the same server, those nearest in power first. */
+export function nearestTo(player: Player): Ranked[] {
   const own = powerOf(player);
   return rankPlayers(player.game.everybody(player.record.serverId), powerOf)
     .filter(entry => entry.player !== player)
-    .sort((a, b) => Math.abs(a.score - own) - Math.abs(b.score - own))
+    .sort((a, b) => Math.abs(a.score - own) - Math.abs(b.score - own));
+}
+
+/** The players of the same server whose power is nearest to the player's, the strongest first. */
+export const opponentsOf = (player: Player, count: number): Player[] =>
+  nearestTo(player)
     .slice(0, count)
     .sort((a, b) => a.rank - b.rank)
     .map(entry => entry.player);
-}

@@ -5,7 +5,7 @@ import { remove } from '../friends/friendLists';
 import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
-import { opponentsOf } from '../ranking';
+import { nearestTo } from '../ranking';
 import { anyOf } from '../summonDraws';
 import { hasPassed } from '../time/calendar';
 import { attack, collect } from './actions';
@@ -91,9 +91,9 @@ export function actOnMap(game: Game, mode: Mode, now: number, before: number): v
 
 /** The computer players without a team who are nearest to a player in power. */
 const matesFor = (player: Player): Player[] =>
-  opponentsOf(player, Infinity)
-    .filter(other => other.isComputer && !obstacleToPlaying(other) && !leadsRivals(other))
-    .sort((a, b) => Math.abs(powerOf(a) - powerOf(player)) - Math.abs(powerOf(b) - powerOf(player)));
+  nearestTo(player)
+    .map(entry => entry.player)
+    .filter(other => other.isComputer && !obstacleToPlaying(other) && !leadsRivals(other));
 
 const isOfComputers = (game: Game, { members }: Team): boolean =>
   game.findAll(members).every(({ isComputer }) => isComputer);
