@@ -1,17 +1,29 @@
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { basename } from 'node:path';
 import { findModel, standInOf } from '../battlefield';
 
 /** This test run's own folder. None while Vitest watches for changes. */
 const folder = process.env.TEST_BUNDLE;
 
-/** A 3D file. Building a hero takes a new process half a second, so the first process of a run leaves it to the others. */
-export function readModel(address: string): Uint8Array | ArrayBuffer | null {
-  const standIn = standInOf(address);
-  if (!folder || !standIn) return findModel(address);
-  const file = `${folder}/${basename(standIn)}`;
-  if (existsSync(file)) return readFileSync(file);
-  const model = new Uint8Array(findModel(standIn)!);
+const models = new Map<string, Uint8Array | null>();
+
+/** A 3D file. */
+export function readModel(address: string): Uint8Array | null {
+  const name = standInOf(address) ?? address;
+  if (!models.has(name)) models.set(name, load(name));
+  return models.get(name)!;
+}
+
+/** Building the models takes a new process up to two seconds, so the first one of a run leaves them to the others. */
+function load(name: string): Uint8Array | null {
+  const file = `${folder}/${name.replaceAll('/', '.')}`;
+  if (folder && existsSync(file)) return readFileSync(file);
+  const made = findModel(name);
+  const model = made && new Uint8Array(made);
+  if (folder && model) share(file, model);
+  return model;
+}
+
+function share(file: string, model: Uint8Array): void {
   // Renamed once it is whole: others may read it at any time.
   const draft = `${file}.${process.pid}`;
   writeFileSync(draft, model);
@@ -20,5 +32,4 @@ export function readModel(address: string): Uint8Array | ArrayBuffer | null {
   } catch {
     // Windows refuses to replace a file that another process reads. It holds the same.
   }
-  return model;
 }
