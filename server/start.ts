@@ -1,8 +1,8 @@
-import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { UserError } from '#formats/UserError';
 import { LiveBuild } from '../build/LiveBuild';
 import { watchSources } from '../build/watch';
+import { endWithNpm } from './endWithNpm';
 import { HOSTS } from './hosts';
 import { ServerProcess } from './ServerProcess';
 
@@ -67,21 +67,3 @@ async function showChanges(paths: readonly string[], build: LiveBuild, server: S
 /** Version control may change hundreds of files at once. */
 const list = ([first, ...more]: readonly string[]): string =>
   more.length ? `${first} and ${more.length} more` : first;
-
-/** Not every signal to npm reaches this process: so it looks whether npm is still there. */
-function endWithNpm(): void {
-  if (!process.env.npm_lifecycle_event) return;
-  const before = parents();
-  setInterval(() => parents() === before || process.exit(0), 500);
-}
-
-/** The process that has started this one. Where that is npm's shell, also npm itself, as far as the system tells. */
-function parents(): string {
-  const { ppid } = process;
-  try {
-    const [, npm] = readFileSync(`/proc/${ppid}/stat`, 'utf8').match(/^\d+ \(sh\) \w (\d+)/) ?? [];
-    return `${ppid} ${npm}`;
-  } catch {
-    return `${ppid}`;
-  }
-}
