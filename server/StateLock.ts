@@ -18,8 +18,8 @@ export class StateLock {
   static async take(file: string): Promise<StateLock> {
     const path = `${file}.lock`;
     const owner = read(path);
-    // A killed server leaves its lock behind, and in a container another process soon has its number: so the port tells.
-    if (owner && (await isOpen(owner.port)))
+    // A killed server leaves its lock behind. Another process may have its number since, or its port, but hardly both.
+    if (owner && isRunning(owner.pid) && (await isOpen(owner.port)))
       throw new UserError(
         `Another server uses ${file}: process ${owner.pid}, ${owner.url}\nEnd it first, or start with --new.`,
       );
@@ -49,6 +49,15 @@ function read(path: string): Owner | null {
     return JSON.parse(readFileSync(path, 'utf8'));
   } catch {
     return null;
+  }
+}
+
+function isRunning(pid: number): boolean {
+  try {
+    return process.kill(pid, 0);
+  } catch (reason) {
+    // Of another user.
+    return (reason as NodeJS.ErrnoException).code === 'EPERM';
   }
 }
 
