@@ -46,7 +46,11 @@ export class ServerProcess {
     const { values } = options;
     this.port = Number(values.port ?? DEFAULT_PORT);
     this.file = values.new ? `.cache/new-${process.pid}.json` : STATE;
-    if (values.new) process.once('exit', () => rmSync(this.file, { force: true }));
+    if (!values.new) return;
+    const remove = () => rmSync(this.file, { force: true });
+    // The server may save once more after this process has ended. In a container, the next one often has the same number.
+    remove();
+    process.once('exit', remove);
   }
 
   /** Throws if another server uses the saved state. */
