@@ -70,9 +70,9 @@ export async function makeResources(
     checkLetters();
     await replaceSprites(drawings, replacements, SHARP);
     const atlases = drawings.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP, drawAtlas));
-    // What fails until then is thrown below, where its result is awaited.
-    Promise.all([writing, ...models.values(), sounds, ...atlases]).catch(() => {});
-    const loose = await writing;
+    const others = Promise.all([...models.values(), sounds, ...atlases]);
+    // A failure of theirs ends the build now. Without a process left, the writing would wait for ever.
+    const loose = await Promise.race([writing, others.then(() => writing)]);
     // The longest come first, so that no worker has one left when the others are done.
     const jobs: Promise<Made | Made[]>[] = [
       ...[...models].map(async ([address, bytes]) => ({ address, bytes: await bytes })),
