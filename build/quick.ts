@@ -29,9 +29,9 @@ const UNTRACKED = ['ls-files', '--others', '--exclude-standard'];
  */
 export default function quick(args: string[]): void {
   const [base = 'main'] = args;
-  const arePaths = args.length > 0 && args.every(existsSync);
+  const arePaths = args.some(existsSync);
   const changed = arePaths
-    ? present(...args)
+    ? present('--error-unmatch', ...args)
     : [...git('diff', '--name-only', '--merge-base', base), ...git(...UNTRACKED)];
   if (!changed.length) console.log(`Nothing differs from ${base}. Name an earlier revision, or files`);
   const references = new References(present('*.ts').filter(path => !path.startsWith(END_TO_END)));
