@@ -1,4 +1,4 @@
-import { mkdir, readFile, rename } from 'node:fs/promises';
+import { copyFile, mkdir, readFile, rename } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { deserialize } from 'node:v8';
 import { iconsVersion } from './draw/glyph';
@@ -26,7 +26,9 @@ export async function writtenPictures(workers: Workers): Promise<Picture[]> {
   await workers.jobs.writePictures(draft, key);
   const { pictures } = await read(draft);
   await mkdir(dirname(FILE), { recursive: true });
-  // Windows refuses to replace a file that another process reads.
-  await rename(draft, FILE).catch(() => {});
+  // Moving fails to another disk, and on Windows while another process reads the old file.
+  await rename(draft, FILE)
+    .catch(() => copyFile(draft, FILE))
+    .catch(() => {});
   return pictures;
 }
