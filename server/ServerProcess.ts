@@ -48,7 +48,7 @@ export class ServerProcess {
     this.file = values.new ? `.cache/new-${process.pid}.json` : STATE;
     if (!values.new) return;
     const remove = () => rmSync(this.file, { force: true });
-    // The server may save once more after this process has ended. In a container, the next one often has the same number.
+    // The server may save again after this exit, and in a container the next process often has the same number.
     remove();
     process.once('exit', remove);
   }
@@ -85,7 +85,7 @@ export class ServerProcess {
     });
     this.port = listening.port;
     this.url = listening.url;
-    this.lock?.tell(this.url);
+    this.lock?.write(this.url);
   }
 
   reloadPages(): void {

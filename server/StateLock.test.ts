@@ -13,7 +13,7 @@ test('a state file belongs to one server, from before it is built', async () => 
   const file = newFile();
   const lock = await StateLock.take(file);
   await expect(StateLock.take(file)).rejects.toThrow(`process ${process.pid}, still building`);
-  lock.tell('http://127.0.0.1:8080');
+  lock.write('http://127.0.0.1:8080');
   await expect(StateLock.take(file)).rejects.toThrow(`process ${process.pid}, http://127.0.0.1:8080`);
 });
 

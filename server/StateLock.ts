@@ -23,21 +23,21 @@ export class StateLock {
       throw new UserError(
         `Another server uses ${file}: process ${owner.pid}, ${owner.url}\nEnd it first, or start with --new.`,
       );
-    const sign = createServer(socket => socket.destroy()).unref();
-    await once(sign.listen(0, '127.0.0.1'), 'listening');
-    return new StateLock(path, (sign.address() as AddressInfo).port);
+    const listener = createServer(socket => socket.destroy()).unref();
+    await once(listener.listen(0, '127.0.0.1'), 'listening');
+    return new StateLock(path, (listener.address() as AddressInfo).port);
   }
 
   private constructor(
     private readonly path: string,
     private readonly port: number,
   ) {
-    this.tell('still building');
+    this.write('still building');
     process.once('exit', () => rmSync(path, { force: true }));
   }
 
   /** For the message of other starts. */
-  tell(url: string): void {
+  write(url: string): void {
     const owner: Owner = { pid: process.pid, port: this.port, url };
     mkdirSync(dirname(this.path), { recursive: true });
     writeFileSync(this.path, JSON.stringify(owner));

@@ -59,15 +59,15 @@ class PageReload {
   add(page: ServerResponse): void {
     this.pages.add(page);
     page.once('close', () => this.pages.delete(page));
-    this.tell(page);
+    this.send(page);
   }
 
   show(build: number): void {
     this.build = build;
-    for (const page of this.pages) this.tell(page);
+    for (const page of this.pages) this.send(page);
   }
 
-  private tell(page: ServerResponse): void {
+  private send(page: ServerResponse): void {
     page.write(`retry: ${RETRY_MS}\ndata: ${this.build}\n\n`);
   }
 }
