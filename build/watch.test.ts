@@ -1,5 +1,6 @@
-import { mkdirSync, mkdtempSync, renameSync, writeFileSync } from 'node:fs';
+import fs, { mkdirSync, mkdtempSync, renameSync, writeFileSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
+import { syncBuiltinESMExports } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -15,6 +16,8 @@ beforeEach(() => {
   writeFileSync('src/a.ts', '');
 });
 afterEach(async () => {
+  vi.restoreAllMocks();
+  syncBuiltinESMExports();
   process.chdir(home);
   // Windows keeps a watched folder for a moment.
   await rm(folder, { recursive: true, maxRetries: 5 });
@@ -63,4 +66,20 @@ test('notices each save of an editor that replaces the file, and files in new fo
     await expect.poll(() => builds).toEqual([[path]]);
     await wait(100);
   }
+});
+
+test("a new folder beyond the system's limit is reported, and does not end the game", async () => {
+  const print = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const builds: string[][] = [];
+  watchSources(['src'], async paths => {
+    builds.push(paths);
+  });
+  vi.spyOn(fs, 'watch').mockImplementation(() => {
+    throw new Error('ENOSPC');
+  });
+  syncBuiltinESMExports();
+  mkdirSync('src/new');
+  await expect.poll(() => print.mock.calls).toEqual([['Some changes will not show: ENOSPC']]);
+  save('a.ts');
+  await expect.poll(() => builds).toEqual([['src/a.ts']]);
 });

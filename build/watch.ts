@@ -20,13 +20,24 @@ export function watchSources(folders: readonly string[], onChange: (paths: strin
     }
     isBusy = false;
   };
-  for (const folder of folders)
-    watchFolder(folder, name => {
-      const path = name.replaceAll('\\', '/');
-      if (!isSource(path)) return;
-      changed.add(path);
-      if (!isBusy) handle();
-    });
+  const onFile = (name: string) => {
+    const path = name.replaceAll('\\', '/');
+    if (!isSource(path)) return;
+    changed.add(path);
+    if (!isBusy) handle();
+  };
+  for (const folder of folders) attempt(() => watchFolder(folder, onFile));
+}
+
+/** Somebody may be playing, so what can't be watched is only printed. Linux limits the number of watched folders. */
+function attempt(look: () => void): void {
+  try {
+    look();
+  } catch (reason) {
+    const { code, message } = reason as NodeJS.ErrnoException;
+    // Version control may delete a folder that it has just made.
+    if (code !== 'ENOENT') console.error(`Some changes will not show: ${message}`);
+  }
 }
 
 /**
@@ -39,14 +50,12 @@ function watchFolder(folder: string, onFile: (path: string) => void): void {
   const watcher = watch(folder, { recursive: isRecursive }, (event, name) => {
     const path = `${folder}/${name}`;
     onFile(path);
-    if (event !== 'rename' || !statSync(path, { throwIfNoEntry: false })?.isDirectory()) return;
-    try {
+    if (event !== 'rename') return;
+    attempt(() => {
+      if (!statSync(path, { throwIfNoEntry: false })?.isDirectory()) return;
       if (!isRecursive) watchFolder(path, onFile);
       for (const file of readdirSync(path, { recursive: true })) onFile(`${path}/${file}`);
-    } catch (reason) {
-      // Version control may delete a folder that it has just made.
-      if ((reason as NodeJS.ErrnoException).code !== 'ENOENT') throw reason;
-    }
+    });
   });
   watcher.on('error', reason => console.error(reason.message));
   if (isRecursive) return;
