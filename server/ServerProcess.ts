@@ -102,7 +102,8 @@ export class ServerProcess {
   }
 }
 
-const send = (child: ChildProcess, message: ToServer) => child.send(message);
+// Without a callback it would throw when that process has just ended.
+const send = (child: ChildProcess, message: ToServer) => child.send(message, () => {});
 
 /** The next message of a process, or null when it ends without one. */
 async function answer(child: ChildProcess): Promise<FromServer | null> {
