@@ -1,5 +1,4 @@
-import { deflateRawSync } from 'node:zlib';
-import { strToU8, Zip, ZipPassThrough } from 'fflate';
+import { strToU8, type Zippable, zipSync } from 'fflate';
 import { FIRST_TABLE_ACTIVITY } from '#enums/activity';
 import { defaultsByFile } from '#formats/folder';
 import type { GActivityData } from '#formats/messages/activities';
@@ -50,27 +49,11 @@ export { texts };
 export const makeTableArchive = once(() => pack(Object.fromEntries(cellsOf((row, table) => !isTemplate(row, table)))));
 export const makeLanguageArchive = once(() => pack({ LanguageCfg: [...texts] }));
 
-/** Compressed by Node.js: each server packs its archives only once, and JavaScript is slow at first. */
-class Deflated extends ZipPassThrough {
-  override compression = 8;
-  override mtime = new Date(2000, 0);
-
-  protected override process(bytes: Uint8Array): void {
-    this.ondata(null, new Uint8Array(deflateRawSync(bytes)), true);
-  }
-}
-
 function pack(tables: Record<string, unknown[][]>): Uint8Array {
-  const parts: Uint8Array[] = [];
-  const archive = new Zip((_, part) => parts.push(part));
-  for (const [name, data] of Object.entries(tables)) {
-    if (!data.length) continue;
-    const file = new Deflated(`${name}.json`);
-    archive.add(file);
-    file.push(strToU8(JSON.stringify({ name, data })), true);
-  }
-  archive.end();
-  return Buffer.concat(parts);
+  const files: Zippable = {};
+  for (const [name, data] of Object.entries(tables))
+    if (data.length) files[`${name}.json`] = strToU8(JSON.stringify({ name, data }));
+  return zipSync(files, { mtime: new Date(2000, 0) });
 }
 
 function once<T>(make: () => T): () => T {
