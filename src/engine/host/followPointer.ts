@@ -30,7 +30,7 @@ export function followPointer(canvas: HTMLCanvasElement): void {
   };
   /** The finger before may go on resting. It must not close the keyboard when it lifts (see `PageKeyboard`). */
   const follow = (pointerId: number) => {
-    if (canvas.hasPointerCapture(finger)) canvas.releasePointerCapture(finger);
+    if (pointerId !== finger && canvas.hasPointerCapture(finger)) canvas.releasePointerCapture(finger);
     finger = pointerId;
   };
   const listen = (event: string, handle: (x: number, y: number, event: PointerEvent) => void) =>
