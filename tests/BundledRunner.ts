@@ -37,6 +37,7 @@ export default class BundledRunner extends vitest.TestRunner {
     vitest.vi.useRealTimers();
     this.restoreGlobals();
     this.modules.clear();
+    forgetMocks();
   }
 
   private load(path: string): object {
@@ -49,6 +50,17 @@ export default class BundledRunner extends vitest.TestRunner {
     factories.get(path)!(load, exports);
     return exports;
   }
+}
+
+/**
+ * Vitest keeps all mocks of a process, and these all modules of their test files. It never removes them from its set,
+ * which only `clearAllMocks` goes through.
+ */
+function forgetMocks(): void {
+  const { forEach } = Set.prototype;
+  Set.prototype.forEach = Set.prototype.clear;
+  vitest.vi.clearAllMocks();
+  Set.prototype.forEach = forEach;
 }
 
 /** Vitest can't be required. */
