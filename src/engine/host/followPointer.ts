@@ -59,8 +59,9 @@ export function followPointer(canvas: HTMLCanvasElement): void {
   // Of several buttons of a mouse, the last one that is released sends it.
   listen('pointerup', (x, y) => touch.up(x, y));
   listen('pointercancel', () => touch.leave());
-  // A lifted finger also fires `pointerleave`, but its press has already ended.
-  listen('pointerleave', (_x, _y, { pointerType }) => pointerType === 'mouse' && touch.leave());
+  // The mouse hovers no longer over the canvas, or was released while another window was in front.
+  for (const event of ['pointerleave', 'lostpointercapture'])
+    listen(event, (_x, _y, { pointerType }) => pointerType === 'mouse' && touch.leave());
 
   canvas.addEventListener('contextmenu', event => event.preventDefault());
   canvas.addEventListener(

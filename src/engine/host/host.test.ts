@@ -126,20 +126,28 @@ test('a graphics context lost while hidden has its time once the game is shown a
   expect(startAnew).toHaveBeenCalledOnce();
 });
 
-/** A finger on a canvas. The event tells when it touched, not when the game heard of it. */
-function makeCanvas() {
+/** Fingers on a canvas, or a mouse. The event tells when it touched, not when the game heard of it. */
+function makeCanvas(pointerType = 'touch') {
   vi.stubGlobal('addEventListener', () => {});
-  const canvas = Object.assign(new EventTarget(), { setPointerCapture() {}, hasPointerCapture: () => false });
+  const captured = new Set<number>();
+  const canvas = Object.assign(new EventTarget(), {
+    setPointerCapture: (id: number) => captured.add(id),
+    hasPointerCapture: (id: number) => captured.has(id),
+    releasePointerCapture: (id: number) => captured.delete(id),
+  });
   followPointer(canvas as unknown as HTMLCanvasElement);
   return (type: string, offsetX: number, pointerId = 1, timeStamp = clock.now, button = 0) => {
+    if (offsetX < 0 && !captured.has(pointerId)) return;
     const event = Object.assign(new Event(type), {
       isPrimary: pointerId === 1,
       pointerId,
+      pointerType,
       button,
       offsetX,
       offsetY: 5,
     });
     canvas.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: timeStamp }));
+    if (type === 'pointerup') captured.delete(pointerId);
   };
 }
 
@@ -159,7 +167,7 @@ test('a press while an older picture is shown does not reach the new screen', ()
 });
 
 test('a press of the left mouse button ends when the right one, pressed meanwhile, is the last to be released', () => {
-  const send = makeCanvas();
+  const send = makeCanvas('mouse');
   const clicked = vi.fn();
   stage.on('click', clicked, clicked);
   clock.tick(500);
@@ -171,6 +179,21 @@ test('a press of the left mouse button ends when the right one, pressed meanwhil
   }
   expect(clicked).toHaveBeenCalledTimes(1);
   stage.off('click', clicked, clicked);
+});
+
+test('a mouse drags on outside the canvas at each press, until it is released or another window takes that', () => {
+  const send = makeCanvas('mouse');
+  const held = stage.addChild(new Node().resize(100, 100));
+  held.on('down', held, () => {});
+  clock.tick(500);
+  for (const end of ['pointerup', 'lostpointercapture']) {
+    send('pointerdown', 5);
+    send('pointermove', -50);
+    expect(touch.isBusy).toBe(true);
+    send(end, -50);
+    expect(touch.isBusy).toBe(false);
+  }
+  held.destroy();
 });
 
 test.each<[string, (button: Node) => void, clicks: number]>([
