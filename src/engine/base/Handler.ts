@@ -6,16 +6,12 @@ export const call = (method: Method, owner: unknown, args: readonly unknown[]): 
 
 /** A method with its owner and leading arguments. A one-shot handler is cleared after its first run. */
 export class Handler {
-  private method: Method | null;
-
   constructor(
     readonly owner: unknown,
-    method: Method | null,
+    private method: Method | null,
     private readonly args: readonly unknown[] = [],
     readonly once = true,
-  ) {
-    this.method = method;
-  }
+  ) {}
 
   /** Runs the method with its own arguments, then the given ones. */
   run(...more: unknown[]): unknown {
