@@ -65,7 +65,7 @@ export class ChatScript extends Script {
 
   override onStageUp({ x }: Pointer): void {
     const { width } = R.app.stage;
-    if (this.isMoving) this.owner.x = x >= width / 2 ? width - DRAG_DISTANCE : DRAG_DISTANCE;
+    if (this.sp && this.isMoving) this.owner.x = x >= width / 2 ? width - DRAG_DISTANCE : DRAG_DISTANCE;
     this.sp = null;
   }
 

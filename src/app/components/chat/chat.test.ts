@@ -265,6 +265,9 @@ test('the floating button snaps to a side when dragged, and opens the chat when 
   touch.move(500, 700);
   touch.leave();
   touch.move(100, 300);
+  // A tap elsewhere does not concern it.
+  touch.down(100, 300);
+  touch.up(100, 300);
   expect([button.x, button.y]).toEqual([706, 700]);
   drag(-332, 0);
   expect([button.x, opened.length]).toEqual([44, 1]);
