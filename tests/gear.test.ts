@@ -93,8 +93,10 @@ test('the crystal opens once, reports only success, and keeps its kind under the
   expect([hero().crisId, game.toasts.includes('成功开启水晶')]).toEqual([1, true]);
 
   const { crisAttrId } = hero();
-  await expectPowerChange(() => tapAll('crystal', '强化', 'check_lock', 'btn_lockUp'));
-  expect(hero().crisAttrId).toBe(crisAttrId + 10);
+  await tapAll('crystal', '强化', 'check_lock');
+  const preview = game.texts('side_next');
+  await expectPowerChange(() => game.tap('btn_lockUp'));
+  expect([hero().crisAttrId, game.texts('side_now')]).toEqual([crisAttrId + 10, preview]);
 });
 
 test('what an upgrade has brought stays in sight when another window closes', async () => {
