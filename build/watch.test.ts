@@ -14,8 +14,11 @@ beforeEach(() => {
   process.chdir(folder);
   mkdirSync('src/generated', { recursive: true });
   writeFileSync('src/a.ts', '');
+  vi.spyOn(fs, 'watch');
+  syncBuiltinESMExports();
 });
 afterEach(async () => {
+  for (const { type, value } of vi.mocked(fs.watch).mock.results) if (type === 'return') value.close();
   vi.restoreAllMocks();
   syncBuiltinESMExports();
   process.chdir(home);
@@ -74,10 +77,9 @@ test("a new folder beyond the system's limit is reported, and does not end the g
   watchSources(['src'], async paths => {
     builds.push(paths);
   });
-  vi.spyOn(fs, 'watch').mockImplementation(() => {
+  vi.mocked(fs.watch).mockImplementation(() => {
     throw new Error('ENOSPC');
   });
-  syncBuiltinESMExports();
   mkdirSync('src/new');
   await expect.poll(() => print.mock.calls).toEqual([['Some changes will not show: ENOSPC']]);
   save('a.ts');
