@@ -69,21 +69,18 @@ export async function makeResources(
     const drawings = drawAtlases();
     checkLetters();
     await replaceSprites(drawings, replacements, SHARP);
-    const atlases = drawings.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP, drawAtlas));
-    const others = Promise.all([...models.values(), sounds, ...atlases]);
-    // A failure of theirs ends the build now. Without a process left, the writing would wait for ever.
-    const loose = await Promise.race([writing, others.then(() => writing)]);
-    // The longest come first, so that no worker has one left when the others are done.
-    const jobs: Promise<Made | Made[]>[] = [
+    const others: Promise<Made | Made[]>[] = [
       ...[...models].map(async ([address, bytes]) => ({ address, bytes: await bytes })),
       sounds,
+      ...drawings.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP, drawAtlas)),
       makeTiles(cutTiles),
       ...Object.entries(GROUND_PICTURES).map(async ([address, scene]) =>
         makeGroundPicture(address, await models.get(scene)!, paintGround),
       ),
-      ...atlases,
-      ...loose.map(picture => bakePicture(picture, drawPicture)),
     ];
+    // A failure of theirs ends the build now. Without a process left, the writing would wait for ever.
+    const loose = await Promise.race([writing, Promise.all(others).then(() => writing)]);
+    const jobs = [...others, ...loose.map(picture => bakePicture(picture, drawPicture))];
     let done = 0;
     const made = await Promise.all(jobs.map(job => job.finally(() => onProgress?.(++done, jobs.length))));
     return [...made.flat(), ...makeSkeletons()];
