@@ -2,7 +2,6 @@ import { parseArgs } from 'node:util';
 import { UserError } from '#formats/UserError';
 import { LiveBuild } from '../build/LiveBuild';
 import { watchSources } from '../build/watch';
-import { endWithNpm } from './endWithNpm';
 import { HOSTS } from './hosts';
 import { ServerProcess } from './ServerProcess';
 
@@ -67,3 +66,9 @@ async function showChanges(paths: readonly string[], build: LiveBuild, server: S
 /** Version control may change hundreds of files at once. */
 const list = ([first, ...more]: readonly string[]): string =>
   more.length ? `${first} and ${more.length} more` : first;
+
+/** A signal to npm may end only the shell through which npm has started this process, which then has another parent. */
+function endWithNpm(): void {
+  const { ppid } = process;
+  if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === ppid || process.exit(0), 500);
+}
