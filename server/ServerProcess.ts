@@ -1,6 +1,9 @@
 import { type ChildProcess, fork } from 'node:child_process';
+import { randomUUID } from 'node:crypto';
 import { once } from 'node:events';
 import { rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { UserError } from '#formats/UserError';
 import type { HostName } from './hosts';
 import { StateLock } from './StateLock';
@@ -45,12 +48,9 @@ export class ServerProcess {
   constructor(private readonly options: ServeOptions) {
     const { values } = options;
     this.port = Number(values.port ?? DEFAULT_PORT);
-    this.file = values.new ? `.cache/new-${process.pid}.json` : STATE;
-    if (!values.new) return;
-    const remove = () => rmSync(this.file, { force: true });
-    // The server may save again after this exit, and in a container the next process often has the same number.
-    remove();
-    process.once('exit', remove);
+    // The system tidies up what the server saves after this process has ended.
+    this.file = values.new ? join(tmpdir(), `quillmoor-${randomUUID()}.json`) : STATE;
+    if (values.new) process.once('exit', () => rmSync(this.file, { force: true }));
   }
 
   /** Throws if another server uses the saved state. */
