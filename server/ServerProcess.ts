@@ -68,7 +68,8 @@ export class ServerProcess {
     // The debugger's port is free only after the former one has ended.
     if (values.inspect) await this.stop();
     const next = fork('build/run.mjs', ['server/serve.ts'], { execArgv: values.inspect ? ['--inspect'] : [] });
-    const loading = answer(next).then(message => {
+    const answer = answersOf(next);
+    const loading = answer().then(message => {
       if (!message) throw new UserError('the server does not load');
     });
     await Promise.all([loading, built]);
@@ -78,7 +79,7 @@ export class ServerProcess {
     const options = { ...this.options, values: { ...values, at: isFirst ? values.at : undefined } };
     const { port, file, build } = this;
     send(next, { start: { ...options, port, file, build, isAnyPort: isFirst && !values.port } });
-    const listening = (await answer(next)) as Exclude<FromServer, 'loaded'> | null;
+    const listening = (await answer()) as Exclude<FromServer, 'loaded'> | null;
     if (!listening) throw new UserError('the server does not start');
     next.once('exit', (code, signal) => {
       if (code || signal) console.error('The server has ended. It starts again after the next change in it.');
@@ -105,14 +106,8 @@ export class ServerProcess {
 // Without a callback it would throw when that process has just ended.
 const send = (child: ChildProcess, message: ToServer) => child.send(message, () => {});
 
-/** The next message of a process, or null when it ends without one. */
-async function answer(child: ChildProcess): Promise<FromServer | null> {
-  const ended = new AbortController();
-  const { signal } = ended;
-  try {
-    const exit = once(child, 'exit', { signal }).then(() => null);
-    return await Promise.race([once(child, 'message', { signal }).then(([message]) => message), exit]);
-  } finally {
-    ended.abort();
-  }
+/** Returns a function for the next message of a process: null once it has ended. */
+function answersOf(child: ChildProcess): () => Promise<FromServer | null> {
+  const end = once(child, 'exit').then(() => null);
+  return () => Promise.race([once(child, 'message').then(([message]) => message), end]);
 }
