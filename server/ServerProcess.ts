@@ -111,3 +111,8 @@ function answersOf(child: ChildProcess): () => Promise<FromServer | null> {
   const end = once(child, 'exit').then(() => null);
   return () => Promise.race([once(child, 'message').then(([message]) => message), end]);
 }
+
+/** A server goes on, too, where the terminal or the program that has started it no longer takes what it prints. */
+export function ignoreClosedOutput(): void {
+  for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
+}

@@ -4,13 +4,14 @@ import { networkInterfaces } from 'node:os';
 import { UserError } from '#formats/UserError';
 import { frontOf, reloadable } from './hosts';
 import { Server, type ServerOptions } from './Server';
-import type { FromServer, ToServer } from './ServerProcess';
+import { type FromServer, ignoreClosedOutput, type ToServer } from './ServerProcess';
 
 /** Milliseconds after which a page looks for a server that has restarted. */
 const RETRY_MS = 100;
 
 /** The process behind `npm start` that serves the game (`ServerProcess`). */
 export default async function serve(): Promise<void> {
+  ignoreClosedOutput();
   // Without a callback it would throw when `npm start` has just ended.
   const send = (message: FromServer) => process.send!(message, () => {});
   let server: Server | undefined;

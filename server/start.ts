@@ -3,7 +3,7 @@ import { UserError } from '#formats/UserError';
 import { LiveBuild } from '../build/LiveBuild';
 import { watchSources } from '../build/watch';
 import { HOSTS } from './hosts';
-import { ServerProcess } from './ServerProcess';
+import { ignoreClosedOutput, ServerProcess } from './ServerProcess';
 
 const OPTIONS = {
   port: { type: 'string' },
@@ -33,6 +33,7 @@ export default async function start(args: string[]): Promise<void> {
   const host = HOSTS.find(name => name === values.host);
   if (!host) throw new UserError(`--host is one of ${HOSTS.join(', ')}; the network address is --address`);
   endWithNpm();
+  ignoreClosedOutput();
   const build = new LiveBuild(host === 'minigame' ? 'dist/live/minigame' : undefined);
   const server = new ServerProcess({ site: build.site, packages: build.packages, host, values });
   await server.takeState();
