@@ -49,6 +49,19 @@ test('a mail unfolds in place, pays once, and sinks below the unread ones when i
   expect(game.sees('btn_claim')).toBe(false);
 });
 
+test('a tap does not open the mail that a new one has moved under the finger', async () => {
+  await openMail();
+  const place = await game.placeOf('结伴同行');
+  sendMail(game.me(), { tid: MailTemplate.Welcome });
+  await game.until(() => titles().length === 4);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.ReadMailReq)).toEqual([]);
+  game.tapAt(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.ReadMailReq)).toHaveLength(1);
+});
+
 test('a mail closed while it grows stays closed, and the list scrolls again', async () => {
   await openMail();
   await game.tap('结伴同行');

@@ -7,7 +7,7 @@ import { alog } from '#core/common/log';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { easing, Pool, tweens } from '#engine';
+import { easing, Pool, subjects, tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -82,6 +82,8 @@ export class MailBaseView extends AView {
       row.setMail(mail);
       return row;
     });
+    // A new mail moves the others down.
+    subjects.set(this.panel, mails.map(({ id }) => id).join(), 'row');
     this.panel.scrollBar.touch = true;
 
     const open = this.rowOf(this.openId);
