@@ -1,5 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { ChatComp } from '#app/components/chat/ChatComp';
+import type { MainChatItem } from '#app/components/chat/MainChatItem';
 import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
 import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
@@ -36,7 +37,7 @@ import { shareLuck } from '../server/game/friends';
 import { friendListsOf } from '../server/game/friends/friendLists';
 import { goodNewsOf } from '../server/game/friends/goodNews';
 import { countOf, reward } from '../server/game/goods';
-import { findGuild, guildsOf, ownGuild, presidentOf } from '../server/game/guild';
+import { findGuild, type Guild, guildsOf, ownGuild, presidentOf } from '../server/game/guild';
 import { enrol } from '../server/game/guild/guilds';
 import { apply, expel, postRecruitment, removeMember } from '../server/game/guild/membership';
 import { mailboxOf } from '../server/game/mail';
@@ -719,6 +720,29 @@ test('a call that moves up under the finger is not followed', async () => {
   game.tapAt(place);
   await game.pass(500);
   expect(game.sent(ProtoDef.JoinFactionReq)).toHaveLength(1);
+});
+
+test('in the strip, a call that moves up under the finger is not followed either', async () => {
+  removeMember(game.me(), ownGuild(game.me()));
+  await game.enterAs();
+  await game.pass(2000);
+  const [first, second, third] = guildsOf(game.server.game);
+  const call = (guild: Guild) => postRecruitment(presidentOf(game.server.game, guild), guild);
+  const { m_pChatContent: lines } = R.app.menu!.childNamed('chatcomp') as ChatComp;
+  call(first);
+  call(second);
+  await game.pass(1000);
+  const { lbl_content } = lines.children.at(-1) as MainChatItem;
+  const place = lbl_content.toStage(lbl_content.contentWidth - 20, lbl_content.height / 2);
+  const { numChildren } = lines;
+  call(third);
+  await game.until(() => lines.numChildren > numChildren);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.JoinFactionReq)).toEqual([]);
+  game.tapAt(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.JoinFactionReq)).toEqual([{ id: third.id }]);
 });
 
 test('a tap on a head counts though a full channel receives a line meanwhile', async () => {

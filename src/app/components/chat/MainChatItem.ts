@@ -1,4 +1,4 @@
-import { ChatData, type ChatLine } from '#app/data/ChatData';
+import { ChatData, type ChatLine, isRecruitment } from '#app/data/ChatData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
@@ -18,6 +18,11 @@ export class MainChatItem extends AComponent {
 
   protected override onCreate(): void {
     this.lbl_content.on('link', this, this.onLink);
+  }
+
+  /** Whether it has a link to join a guild or a team. */
+  get isCall(): boolean {
+    return this.line !== null && isRecruitment(this.line);
   }
 
   setInfo(line: ChatLine): void {
