@@ -5,7 +5,9 @@ import { HeroData } from '#app/data/HeroData';
 import { getNameByCardId } from '#app/data/hero/cards';
 import { getHeroPower } from '#app/data/hero/strength';
 import { RoleData } from '#app/data/RoleData';
+import { GuildModel } from '#app/model/GuildModel';
 import { numberFormat } from '#app/utils/numbers';
+import { takeFirst } from '#app/utils/records';
 import type { GuildListView } from '#app/view/guild/GuildListView';
 import { lastSeenText } from '#app/view/guild/rows';
 import { GameConst } from '#client/GameConst';
@@ -16,7 +18,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
-import { GuildPermiss, GuildPosition, GuildRedPointType as Red } from '#enums/guild';
+import { GuildListType, GuildPermiss, GuildPosition, GuildRedPointType as Red } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { GFactionList } from '#formats/messages/guild';
 import { Channels, postAs } from '../server/game/chat';
@@ -540,6 +542,23 @@ test('below its level the guild’s button says when it opens', async () => {
   await game.closeViews();
   await open();
   expect([game.toasts.at(-1), game.sees('GuildListView')]).toEqual(['角色达到22级后开启', false]);
+});
+
+test('a tap does not apply to the guild that has moved up where another has gone', async () => {
+  await leave();
+  await open();
+  await game.see('GuildListView');
+  const place = game.middleOf(game.findAll('申请', rowOf('北境之盾', 'GuildListItem'))[0]);
+  await game.pass(1000);
+  takeFirst(guildsOf(game.server.game), ({ name }) => name === '北境之盾');
+  GuildModel.ReqFactionList(GuildListType.Joinable);
+  await game.until(() => !game.sees('北境之盾'));
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.JoinFactionReq)).toEqual([]);
+  game.tapAt(place);
+  await game.pass(500);
+  expect(game.sent(ProtoDef.JoinFactionReq)).toHaveLength(1);
 });
 
 test('the guild list shows its last page when the page before the player is gone', async () => {
