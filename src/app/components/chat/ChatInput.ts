@@ -77,14 +77,14 @@ export class ChatInput {
   /** Call it when the place may have changed. */
   followPlace(): void {
     this.showWait();
-    const { channel } = this.getPlace();
-    const place = keyOf(this.getPlace());
+    const now = this.getPlace();
+    const place = keyOf(now);
     // A tap on the input may still be meant for the former place.
     subjects.set(this.input, place);
     if (place === this.place) return;
     // A host's own text field would bring the text back with the next letter.
     this.input.blur();
-    if (channel === ChatType.Friend) this.drafts.set(this.place, this.input.text);
+    if (now.channel === ChatType.Friend) this.drafts.set(this.place, this.input.text);
     else this.drafts.clear();
     this.place = place;
     this.input.text = this.drafts.get(place) ?? '';
