@@ -5,12 +5,12 @@ import { List, later, type Node, subjects } from '#engine';
 import type { EmptyKind } from '#formats/emptyKinds';
 import { ItemEmpty } from '../pop/ItemEmpty';
 
-/** The player or team that an item names, at most so many records deep. */
+/** The player, team or guild that an item names, at most so many records deep. */
 function nameIn(item: unknown, depth = 3): number | undefined {
   if (!depth || (item as object | null)?.constructor !== Object) return undefined;
-  const { rid, teamId } = item as { rid?: number; teamId?: number };
+  const { rid, teamId, faction } = item as { rid?: number; teamId?: number; faction?: { id: number } };
   const inner = () => Object.values(item as object).flatMap(each => nameIn(each, depth - 1) ?? [])[0];
-  return rid ?? teamId ?? inner();
+  return rid ?? teamId ?? faction?.id ?? inner();
 }
 
 /** The game's list: it fills its cells with the items, and scrolls by touch only when they fill it. */

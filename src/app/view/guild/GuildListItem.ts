@@ -3,7 +3,6 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { subjects } from '#engine';
 import { EColor } from '#enums/EColor';
 import type { GFactionList } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
@@ -19,8 +18,6 @@ export class GuildListItem extends ItemBox<GFactionList> {
 
   protected override dataChanged(): void {
     const { faction, rank, people, level, limitLevel, isApply } = this.item;
-    // Where a guild has gone, the next one moves up.
-    subjects.set(this, faction.id, 'row');
     const capacity = C.SociatyUpCfg[level]?.num ?? 0;
     const members = TextUtils.setColorString(`${people} / ${capacity}`, people >= capacity ? Ink.Red : Ink.Green);
     this.lbl_rank.text = rank;
