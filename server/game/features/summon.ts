@@ -79,15 +79,16 @@ const POOLS: Record<SummonPool, Pool> = {
 /** Warrior, archer and mage. */
 const ATTACKING_JOBS = [1, 3, 4];
 
-/** The very first hero must be able to carry the first stages, and be no copy of one whom a beginner gets as a gift. */
-function firstHeroes(): PoolHero[] {
+/** The five-star heroes of the high summon, without those whom a beginner gets as a gift. */
+function firstLuckyHeroes(): PoolHero[] {
   const gifts = [...tables.CustomrRewardCfg.values(), ...tables.SevenDaysLoadingCfg.values()];
   const isGift = (card: number) =>
     gifts.some(({ reward }) => reward.some(({ attr, id }) => attr === RoleAttrEnum.Hero && id === card));
-  return SUMMON_POOLS[SummonPool.High].filter(
-    row => starOf(row.cardId) >= LUCKY_STAR && ATTACKING_JOBS.includes(jobOf(row.cardId)) && !isGift(row.cardId),
-  );
+  return SUMMON_POOLS[SummonPool.High].filter(row => starOf(row.cardId) >= LUCKY_STAR && !isGift(row.cardId));
 }
+
+/** The very first hero must be able to carry the first stages. */
+const firstHeroes = (): PoolHero[] => firstLuckyHeroes().filter(({ cardId }) => ATTACKING_JOBS.includes(jobOf(cardId)));
 
 const ownOf = keep('summon', () => ({
   normal: { count: setting(FREE_DRAWS.normal.most), sinceMs: 0 },
@@ -165,8 +166,8 @@ function charge(player: Player, { kind, free: freeKind }: Pool, count: number): 
 /** The heroes of whom a high summon must bring one; the odds' text names these promises. */
 function promisedRows(player: Player, count: number): PoolHero[] {
   if (count !== SummonHeroTimes.TEN) return [];
-  const least = ownOf(player).highTens ? PROMISED_STAR : LUCKY_STAR;
-  return SUMMON_POOLS[SummonPool.High].filter(row => starOf(row.cardId) >= least);
+  if (!ownOf(player).highTens) return firstLuckyHeroes();
+  return SUMMON_POOLS[SummonPool.High].filter(row => starOf(row.cardId) >= PROMISED_STAR);
 }
 
 function keepPromise(drawn: PoolHero[], promised: readonly PoolHero[]): void {
