@@ -110,7 +110,7 @@ const PAYS: Partial<Record<F, Rows[]>> = {
   [F.GuildDonate]: [tables.SociatyDonateCfg],
   [F.GuildExplore]: [tables.SociatyTreasureCfg],
   [F.GuildRisk]: [tables.SociatyRiskCfg],
-  [F.JJC]: [tables.PvpRewardCfg, tables.TimeArenaBoxCfg],
+  [F.JJC]: [tables.PvpRewardCfg],
   [F.MidaTouch]: [tables.MidaTouchCfg],
   [F.ShengqiTask]: [tables.HalidomChallengeCfg],
   [F.Sign]: [tables.SignInCfg],

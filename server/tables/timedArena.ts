@@ -1,6 +1,5 @@
 import { TIMED_COST_ROW } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
-import { EEvent } from '#enums/event/EEvent';
 import { FORMATION_SIZE } from '#enums/formation';
 import { RankRewardType } from '#enums/ladder';
 import { diamonds, gold, prop } from './give';
@@ -26,7 +25,6 @@ const timedArena: Seeds = {
       quality: 4,
       name: '限时赛门票',
       des: '在限时赛发起一次挑战。',
-      getPath: String(EEvent.jjc_arena_main),
       buyPrice: diamonds(60),
     }),
   ],
