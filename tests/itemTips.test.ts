@@ -36,6 +36,12 @@ test.each([
   expect(game.texts()).toContain(text);
 });
 
+test('the way to diamonds leads to their sale, also before the month cards are bought', async () => {
+  await openTips(Item.Diamond, PClkSource.Bag);
+  await game.tap('充值', 'ItemTips');
+  await game.see('￥6');
+});
+
 test("a refused claim can be tried again, and the player's own gift has no button", async () => {
   await openTips(coupon(), PClkSource.GetProp, { overTime: 0, sendRid: 1001 });
   for (let i = 0; i < 2; i++) {

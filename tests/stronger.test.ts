@@ -13,7 +13,7 @@ import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { GrowthKind, JUMP_BACK } from '#enums/stronger';
 import { TEMPLE, timesOf, WORLD_BOSS } from '../server/game/features/clocks';
 import { heroesOf } from '../server/game/features/heroes';
-import { tables } from '../server/tables';
+import { tables, texts } from '../server/tables';
 import * as game from './quietGame';
 
 game.useGame();
@@ -64,6 +64,15 @@ test('a way back only closes the window', async () => {
   way.updateCell({ ...way.itemData!, getPath: JUMP_BACK });
   await game.tap('前往');
   await game.miss('StrongerView');
+});
+
+test('the advice to buy diamonds leads to their sale, also before the month cards are bought', async () => {
+  await openTab('获取资源');
+  await game.tap('钻石', 'StrongerResView');
+  const ways = game.findAll('StrongerResItemS') as StrongerResItemS[];
+  ways[0].updateCell([...tables.StrengthzytjCfg.values()].find(({ nameId }) => texts.get(nameId) === '充值')!);
+  await game.tap('前往');
+  await game.see('￥6');
 });
 
 const JUMPS = [...new Set([...tables.StrengthzytjCfg.values()].map(({ getPath }) => getPath))];

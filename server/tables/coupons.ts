@@ -10,7 +10,7 @@ import type { Seeds } from './seeds';
 const id = idsOf('recharge');
 const LIFE_DAYS = 3;
 /** Straight to the diamonds: the general jump leads to the month cards until both are bought. */
-const JUMP_TO_DIAMONDS = 180002;
+export const JUMP_TO_DIAMONDS = 180002;
 /** The gold card is the next tab of that window. */
 export const JUMP_TO_CARDS = 180201;
 const JUMP_TO_WEEK_GIFTS = 610101;

@@ -2,7 +2,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { artifacts } from './artifacts';
 import { chests } from './chests';
-import { JUMP_TO_CARDS } from './coupons';
+import { JUMP_TO_CARDS, JUMP_TO_DIAMONDS } from './coupons';
 import { Item, items } from './items';
 import { pieces } from './pieces';
 import { amend } from './seeds';
@@ -11,10 +11,10 @@ import { jumpToShop, shops } from './shops';
 /** The jumps to the modes that give a prop, the best first. Shops that sell it follow by themselves. */
 const MODES: Partial<Record<number, (EEvent | number)[]>> = {
   [Item.Gold]: [EEvent.MidaOpen, EEvent.HangUpView, EEvent.Daily_Main],
-  [Item.Diamond]: [EEvent.ChargeView, EEvent.DailyTasksMain],
+  [Item.Diamond]: [JUMP_TO_DIAMONDS, EEvent.DailyTasksMain],
   [Item.Exp]: [EEvent.HangUpView, EEvent.HangUpFastView],
   [Item.GuildExp]: [EEvent.GuildDonateViewOpen],
-  [Item.VipExp]: [EEvent.ChargeView],
+  [Item.VipExp]: [JUMP_TO_DIAMONDS],
   [Item.ActivityScore]: [EEvent.DailyTasksMain],
   [Item.GuildCoin]: [EEvent.GuildDonateViewOpen, EEvent.GuildRiskViewOpen, EEvent.GuildExploreBossListOpen],
   [Item.ArenaCoin]: [EEvent.jjc_arena_main],

@@ -5,6 +5,7 @@ import { FORMATION_SIZE } from '#enums/formation';
 import { GuideModelShow } from '#enums/guide';
 import { TEAM_SIZE } from '#enums/teamDungeon';
 import { monsterGroups } from './battle/monsters';
+import { JUMP_TO_DIAMONDS } from './coupons';
 import { afterStage, guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
 import { shopJump } from './jumps';
@@ -82,7 +83,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['公会寻宝', '击败自己发现的首领', 3, EEvent.GuildExploreBossListOpen],
       ['幸运问答', '每天中午答题，猜中越多奖励越多', 2, EEvent.LuckyQueOpen],
       ['邀请好友', '好友达成目标，双方都有奖励', 2, EEvent.Share_MainOpen],
-      ['充值', '立刻获得钻石，并提升VIP等级', 5, EEvent.ChargeView],
+      ['充值', '立刻获得钻石，并提升VIP等级', 5, JUMP_TO_DIAMONDS],
     ],
   ],
   [
