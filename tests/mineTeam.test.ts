@@ -490,6 +490,21 @@ test('a tap that meets a new applicant answers nobody', async () => {
   expect(game.sent(ProtoDef.onMTApplyTeamDisposeReq_1259017)).toMatchObject([{ rid: second.rid }]);
 });
 
+test('whom the leader has refused does not apply again, but others do', async () => {
+  const team = makeTeam(game.me());
+  for (const rid of team.members.slice(1)) leave(game.server.game.find(rid)!, team);
+  await openEntry();
+  await game.tap('card_team');
+  for (let i = 0; i < 4; i++) {
+    await game.until(() => team.applicants.length > 0);
+    await game.tap('申请');
+    await game.tap('btn_refuse');
+    await game.miss('MineTeamApply');
+  }
+  const refused = game.sent(ProtoDef.onMTApplyTeamDisposeReq_1259017).map(({ rid }) => rid);
+  expect([refused.length, new Set(refused).size]).toEqual([4, 4]);
+});
+
 test('a refused application shows that the team has left the hall', async () => {
   await openHall();
   endTeam(game.server.game, openComputerTeams(game.me())[0]);

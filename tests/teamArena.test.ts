@@ -17,6 +17,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { TeamInfoKind } from '#enums/teamArena';
 import { formationOf } from '../server/game/features/formation';
 import { heroesOf } from '../server/game/features/heroes';
+import { isOpen } from '../server/game/functions';
 import { mailboxOf } from '../server/game/mail';
 import type { Player } from '../server/game/Player';
 import { roleOf } from '../server/game/role';
@@ -147,6 +148,20 @@ test('a new applicant is listed first', async () => {
   await game.pass(500);
   const names = game.findAll('lbl_name', 'JJCTeamApplyListItem').map(label => game.textOf(label));
   expect(names).toEqual(players.toReversed().map(player => roleOf(player).nick));
+});
+
+test('whom the captain has refused does not apply again', async () => {
+  const team = found(game.me(), '试剑小队', 0);
+  const free = server().computers.filter(player => isOpen(player, EFuncType.JJC_TEAM) && !teamOf(player));
+  await openArena();
+  await tapMainButton();
+  for (let i = 0; i < free.length; i++) {
+    await game.until(() => team.applicants.length);
+    JJCTeamModel.ArenaTeamRefuseApplyReq_1171013(team.applicants[0]);
+    await game.until(() => !team.applicants.length);
+  }
+  await game.pass(10_000);
+  expect(team.applicants).toEqual([]);
 });
 
 test('the captain orders the members and fights once; the result and the record show the points', async () => {

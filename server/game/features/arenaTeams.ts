@@ -133,6 +133,7 @@ export default {
     [ProtoDef.onArenaTeamRefuseApplyReq_1171013](player, { refuseId }) {
       const team = ledTeam(player);
       team.applicants = without(team.applicants, refuseId);
+      team.refused.push(refuseId);
       return { refuseId };
     },
 

@@ -27,6 +27,8 @@ export interface Team {
   members: number[];
   ready: number[];
   applicants: number[];
+  /** Whom the leader has refused. Computer players then stay away. */
+  refused: number[];
   invited: number[];
   isOnMap: boolean;
   /** The team ends at the next midnight. */
@@ -127,6 +129,7 @@ export function foundTeam(leader: Player, name: string, power: number): Team {
     members: [rid],
     ready: [rid],
     applicants: [],
+    refused: [],
     invited: [],
     isOnMap: false,
     foundedAt: game.now,

@@ -83,9 +83,13 @@ export function inviteVisitor(player: Player): void {
   invite(player, team);
 }
 
-function drawFreeComputer(game: Game, needPower: number): Player | undefined {
+function drawApplicant(game: Game, { needPower, refused }: Team): Player | undefined {
   const free = game.computers.filter(
-    player => isOpen(player, EFuncType.JJC_TEAM) && !teamOf(player) && teamDefencePowerOf(player) >= needPower,
+    player =>
+      isOpen(player, EFuncType.JJC_TEAM) &&
+      !teamOf(player) &&
+      !refused.includes(player.rid) &&
+      teamDefencePowerOf(player) >= needPower,
   );
   return anyOf(free);
 }
@@ -106,7 +110,7 @@ function nextStep(game: Game, team: Team): (() => void) | undefined {
   const guest = game.findAll(team.invited).find(({ isComputer }) => isComputer);
   const newcomer = guest ?? (isLedByComputer ? game.findAll(team.applicants)[0] : undefined);
   if (newcomer) return () => admit(newcomer, team);
-  const applicant = person && !team.applicants.length ? drawFreeComputer(game, team.needPower) : undefined;
+  const applicant = person && !team.applicants.length ? drawApplicant(game, team) : undefined;
   return applicant && (() => apply(applicant, team));
 }
 

@@ -24,10 +24,12 @@ export interface Team {
   name: string;
   needPower: number;
   captainId: number;
-  /** Role ids, as are the next three. In fight order. */
+  /** Role ids, as are the next four. In fight order. */
   members: number[];
   ready: number[];
   applicants: number[];
+  /** Whom the captain has refused. Computer players then stay away. */
+  refused: number[];
   invited: number[];
   /** 0 until the team has signed up. */
   point: number;
@@ -115,6 +117,7 @@ export function found(captain: Player, name: string, needPower: number): Team {
     members: [captain.rid],
     ready: [],
     applicants: [],
+    refused: [],
     invited: [],
     point: 0,
     restedAt: 0,
