@@ -133,7 +133,7 @@ export default {
     [ProtoDef.onArenaTeamRefuseApplyReq_1171013](player, { refuseId }) {
       const team = ledTeam(player);
       team.applicants = without(team.applicants, refuseId);
-      team.refused.push(refuseId);
+      team.refused = [...(team.refused ?? []), refuseId];
       return { refuseId };
     },
 

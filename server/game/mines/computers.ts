@@ -131,7 +131,7 @@ function actInRoom(game: Game, team: Team): void {
   const [applicant] = game.findAll(team.applicants);
   const findMate = () =>
     matesFor(leader).find(
-      mate => !obstacleToJoining(mate, team) && ![...team.applicants, ...team.refused].includes(mate.rid),
+      mate => !obstacleToJoining(mate, team) && ![...team.applicants, ...(team.refused ?? [])].includes(mate.rid),
     );
   if (guest) admit(team, guest);
   else if (!leader.isComputer) {

@@ -28,7 +28,7 @@ export interface Team {
   ready: number[];
   applicants: number[];
   /** Whom the leader has refused. Computer players then stay away. */
-  refused: number[];
+  refused?: number[];
   invited: number[];
   isOnMap: boolean;
   /** The team ends at the next midnight. */
@@ -129,7 +129,6 @@ export function foundTeam(leader: Player, name: string, power: number): Team {
     members: [rid],
     ready: [rid],
     applicants: [],
-    refused: [],
     invited: [],
     isOnMap: false,
     foundedAt: game.now,

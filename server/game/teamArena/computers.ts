@@ -88,7 +88,7 @@ function drawApplicant(game: Game, { needPower, refused }: Team): Player | undef
     player =>
       isOpen(player, EFuncType.JJC_TEAM) &&
       !teamOf(player) &&
-      !refused.includes(player.rid) &&
+      !refused?.includes(player.rid) &&
       teamDefencePowerOf(player) >= needPower,
   );
   return anyOf(free);

@@ -29,7 +29,7 @@ export interface Team {
   ready: number[];
   applicants: number[];
   /** Whom the captain has refused. Computer players then stay away. */
-  refused: number[];
+  refused?: number[];
   invited: number[];
   /** 0 until the team has signed up. */
   point: number;
@@ -117,7 +117,6 @@ export function found(captain: Player, name: string, needPower: number): Team {
     members: [captain.rid],
     ready: [],
     applicants: [],
-    refused: [],
     invited: [],
     point: 0,
     restedAt: 0,
