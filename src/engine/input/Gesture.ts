@@ -16,9 +16,11 @@ export class Gesture {
   /** The latest point of a drag. */
   private at: Point;
 
-  /** `path` leads from the node that was hit up to the stage. */
   constructor(
+    /** From the node that is pressed up to the stage. */
     readonly path: readonly Node[],
+    /** The same from the node under the finger, which is another one beside a small control. It may scroll. */
+    under: readonly Node[],
     readonly start: Point,
     /** Whether it may become a tap. Every press may scroll. */
     readonly counts: boolean,
@@ -26,7 +28,7 @@ export class Gesture {
     readonly time: number,
   ) {
     this.at = start;
-    this.held = path.filter(node => drags.has(node));
+    this.held = under.filter(node => drags.has(node));
     for (const node of this.held) if (dragOf(node).hold()) this.scrolled = true;
   }
 

@@ -48,8 +48,10 @@ export class Touch {
   down(x: number, y: number, at = pressTime()): void {
     // Another finger has come, or the browser has lost the end of a press.
     if (this.#gesture) this.leave();
-    const path = this.#meet(x, y, { x, y });
-    const press = new Gesture(path, { x, y }, this.#rule.begin(path[0], { x, y }, at), at);
+    const place = { x, y };
+    const path = this.#meet(x, y, place);
+    const under = pathFrom(hit(this.stage, place) ?? this.stage);
+    const press = new Gesture(path, under, place, this.#rule.begin(path[0], place, at), at);
     this.#gesture = press;
     if (press.counts) this.#dispatch('down', path);
   }
@@ -104,11 +106,9 @@ export class Touch {
     this.moves++;
     // An answer that came since the last step has changed lists, whose cells would still offer what it has settled.
     layouts.step();
-    const path: Node[] = [];
     const dragged = this.#gesture?.dragged;
     const found = pressedAt ? hitOrNear(this.stage, pressedAt) : hit(this.stage, { x, y });
-    const target = dragged?.isLive ? dragged : (found ?? this.stage);
-    for (let node: Node | null = target; node; node = node.parent) path.push(node);
+    const path = pathFrom(dragged?.isLive ? dragged : (found ?? this.stage));
     const left = this.#over.filter(node => !path.includes(node));
     this.#over = path;
     if (left.length) this.#dispatch('out', left);
@@ -142,4 +142,11 @@ export class Touch {
       if (hears) script[hook]?.(pointer);
     }
   }
+}
+
+/** A node and its parents, up to the stage. */
+function pathFrom(node: Node): readonly Node[] {
+  const path = [node];
+  for (let { parent } = node; parent; { parent } = parent) path.push(parent);
+  return path;
 }

@@ -47,7 +47,7 @@ test.each<[string, () => unknown, [x: number, y: number], string[]]>([
     'in a list, nearer to one that floats above it',
     () => [help(panel(300)), button('floating', stage, 155, 100, 40, 40)],
     [150, 120],
-    [],
+    ['floating'],
   ],
   ['nearer to one that is switched off', () => [help(), off(button('off', stage, 160, 100, 40, 40))], [152, 120], []],
   [
@@ -91,11 +91,12 @@ test.each<[string, () => unknown, from: number, to: number, string[]]>([
   expect(taps).toEqual(expected);
 });
 
-test('a panel scrolls from beside a button that lies outside it', () => {
-  const panel = stage.addChild(new Panel()).resize(80, 300) as Panel;
-  panel.addChild(new Node().resize(80, 900));
-  button('beside', stage, 82, 100, 40, 40);
-  touch.down(76, 120);
-  touch.move(76, 60);
-  expect([panel.scrollBar.value, taps]).toEqual([60, []]);
+test('a panel scrolls from beside a button that floats above it, whose press ends', () => {
+  const panel = stage.addChild(new Panel()).resize(300, 300) as Panel;
+  panel.addChild(new Node().resize(300, 900));
+  help().on('out', taps, () => taps.push('out'));
+  touch.down(90, 120);
+  touch.move(90, 60);
+  touch.up(90, 60);
+  expect([panel.scrollBar.value, taps]).toEqual([60, ['out']]);
 });

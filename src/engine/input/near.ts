@@ -1,6 +1,5 @@
 import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
-import { drags } from './drags';
 import { areaOf, hit, listens } from './hit';
 
 /** Smaller controls also take presses beside them, within an area of this size. In stage units. */
@@ -62,10 +61,7 @@ export function hitOrNear(stage: Node, at: Point): Node {
     for (const child of node.children) search(child);
   };
   search(stage);
-  // What the press could scroll must stay in its reach.
-  let room = there;
-  while (room.parent && !drags.has(room)) room = room.parent;
-  if (!nearest || !room.contains(nearest) || !reaches(nearest, at)) return there;
+  if (!nearest || !reaches(nearest, at)) return there;
   const beside = hit(stage, placeIn(nearest, at));
   return controlOf(beside) === nearest ? beside! : there;
 }
