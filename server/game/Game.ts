@@ -33,6 +33,8 @@ export interface GameOptions {
 /** More than the length field of a frame can express. */
 const MAX_FRAME_BYTES = 1 << 17;
 const SECOND_MS = 1000;
+/** The machine's clock was set forward, or the machine has slept, if so much time passes between two ticks. */
+const LEAP_MS = 60 * SECOND_MS;
 
 /** The requests after which every feature's `enter` runs. */
 const ENTRIES: ReadonlySet<number> = new Set([ProtoDef.onLogin, ProtoDef.onTryLine]);
@@ -107,10 +109,11 @@ export class Game {
    * False, and nothing moves, for a time that is past or unreadable.
    */
   moveClock(to: number | string): boolean {
-    const { now } = this;
+    const { now, leadMs } = this;
     const time = typeof to === 'string' ? parseTime(to, now) : to;
     if (time === null || time < now) return false;
-    this.state.clock.offsetMs += (time - now) * SECOND_MS;
+    this.state.clock.offsetMs = leadMs + (time - now) * SECOND_MS;
+    this.heldMs = 0;
     this.pushTime();
     this.tick();
     this.state.changed();
@@ -122,15 +125,16 @@ export class Game {
   }
 
   /**
-   * Where the machine's clock was set back, the game's goes on from its last tick while anybody plays. Afterwards it stands
-   * still until they agree again: the machine's may have been wrong only for a moment.
+   * Where the machine's clock was set back, the game's goes on from its last tick while anybody plays. Once the machine's is
+   * set right, or nobody plays, the game's stands still until they agree again.
    */
   private followMachine(): void {
     const { offsetMs, lastTick = 0 } = this.state.clock;
     const least = Math.max(0, lastTick * SECOND_MS - offsetMs - Date.now());
-    if (least <= this.heldMs && this.links.clients.size) return;
+    const passed = this.heldMs - least;
+    if (passed >= 0 && passed < LEAP_MS && this.links.clients.size) return;
     this.heldMs = least;
-    if (least) this.pushTime();
+    this.pushTime();
   }
 
   /** Runs the features' `tick` for the time since the last one. */

@@ -79,26 +79,28 @@ describe('the clock', () => {
     expect(Math.round((time / 1000 - noon) / 60)).toBe(8 * 60);
   });
 
-  test("goes on when the machine's is set back, and waits for it once nobody plays", async () => {
+  test("goes on when the machine's is set back or right again, and waits for it once nobody plays", async () => {
     const { game } = server;
     const client = await TestClient.enter(server, 'ann');
     const start = Date.now();
     const machine = vi.spyOn(Date, 'now').mockReturnValue(start);
     game.tick();
     const { now } = game;
-    const passedAfter = (minutes: number) => {
-      machine.mockReturnValue(start - 3_600_000 + minutes * 60_000);
+    const passedAt = (seconds: number) => {
+      machine.mockReturnValue(start + seconds * 1000);
       game.tick();
-      return Math.round((game.now - now) / 60);
+      return game.now - now;
     };
-    const played = [0, 5].map(passedAfter);
+    const played = [-3600, -3570, 40, -3600].map(passedAt);
     game.drop();
     await client.closed;
-    const alone = [10, 64, 70].map(passedAfter);
+    const alone = [-3000, 39, 600].map(passedAt);
+    const moved = [passedAt(-3600), game.moveClock('+1h'), game.now - now];
     machine.mockRestore();
-    expect([played, alone]).toEqual([
-      [0, 5],
-      [5, 5, 10],
+    expect([played, alone, moved]).toEqual([
+      [0, 30, 40, 40],
+      [40, 40, 600],
+      [600, true, 4200],
     ]);
   });
 
