@@ -38,7 +38,7 @@ const help = (parent: Node = stage) => button('help', parent, 100, 100, 40, 40);
 test.each<[string, () => unknown, [x: number, y: number], string[]]>([
   ['a press beside a small button', () => help(), [90, 130], ['help']],
   ['the same on a background that only blocks', () => help(ground(stage)), [145, 145], ['help']],
-  ['one further away', () => help(), [80, 120], []],
+  ['one further away', () => help(), [75, 120], []],
   ['beside a large one', () => button('large', stage, 100, 100, 80, 80), [95, 120], []],
   ['above a wide and low one', () => button('wide', stage, 100, 100, 300, 40), [350, 90], ['wide']],
   ['between two', () => [help(), button('next', stage, 154, 100, 40, 40)], [146, 120], ['help']],

@@ -2,8 +2,8 @@ import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import { areaOf, hit, listens } from './hit';
 
-/** Smaller controls also take presses beside them, within an area of this size. In stage units. */
-const LEAST_SIZE = 72;
+/** Smaller controls also take presses beside them, within an area of this size. In stage units: 44 pixels of a phone's page. */
+const LEAST_SIZE = 88;
 /** Points so far within a control's edges hit it, however they are rounded. */
 const INSET = 0.5;
 
