@@ -41,6 +41,7 @@ test.each<[string, () => unknown, [x: number, y: number], string[]]>([
   ['one further away', () => help(), [75, 120], []],
   ['beside a large one', () => button('large', stage, 100, 100, 80, 80), [95, 120], []],
   ['above a wide and low one', () => button('wide', stage, 100, 100, 300, 40), [350, 90], ['wide']],
+  ['at its end', () => button('wide', stage, 100, 100, 300, 40), [85, 110], ['wide']],
   ['between two', () => [help(), button('next', stage, 154, 100, 40, 40)], [146, 120], ['help']],
   ['nearer to a large one', () => [help(), button('large', stage, 160, 100, 80, 80)], [152, 120], []],
   [

@@ -2,7 +2,7 @@ import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import { areaOf, hit, listens } from './hit';
 
-/** Smaller controls also take presses beside them, within an area of this size. In stage units: 44 pixels of a phone's page. */
+/** Lower or narrower controls also take presses beside them. In stage units: 44 pixels of a phone's page. */
 const LEAST_SIZE = 88;
 /** Points so far within a control's edges hit it, however they are rounded. */
 const INSET = 0.5;
@@ -21,14 +21,12 @@ function controlOf(node: Node | null): Node | null {
   return each?.parent ? each : null;
 }
 
-/** Whether the point is in the control's area, made as large as fingers need it. */
-function reaches(control: Node, { x, y }: Point): boolean {
+/** How far beside a control presses reach it. A low one takes them also at its ends, where a check box has its mark. */
+function marginOf(control: Node): number {
   const area = areaOf(control);
   const from = control.toStage(area.x, area.y);
   const to = control.toStage(area.x + area.width, area.y + area.height);
-  const isNear = (at: number, a: number, b: number) =>
-    Math.abs(2 * at - a - b) <= Math.max(LEAST_SIZE, Math.abs(b - a));
-  return isNear(x, from.x, to.x) && isNear(y, from.y, to.y);
+  return (LEAST_SIZE - Math.min(Math.abs(to.x - from.x), Math.abs(to.y - from.y))) / 2;
 }
 
 /** The place in the control that is nearest to a point. */
@@ -61,7 +59,7 @@ export function hitOrNear(stage: Node, at: Point): Node {
     for (const child of node.children) search(child);
   };
   search(stage);
-  if (!nearest || !reaches(nearest, at)) return there;
+  if (!nearest || least > marginOf(nearest)) return there;
   const beside = hit(stage, placeIn(nearest, at));
   return controlOf(beside) === nearest ? beside! : there;
 }
