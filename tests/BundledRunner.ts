@@ -34,7 +34,6 @@ export default class BundledRunner extends vitest.TestRunner {
   /** The next test file runs in the same process. */
   override onAfterRunFiles(): void {
     super.onAfterRunFiles();
-    vitest.vi.useRealTimers();
     this.restoreGlobals();
     this.modules.clear();
     forgetMocks();
@@ -53,8 +52,8 @@ export default class BundledRunner extends vitest.TestRunner {
 }
 
 /**
- * Vitest keeps all mocks of a process, and these all modules of their test files. It never removes them from its set,
- * which only `clearAllMocks` goes through.
+ * Vitest 4 keeps all mocks of a process, and these all modules of their test files. It never removes them from its set,
+ * which only `clearAllMocks` goes through. Vitest 5 keeps no mocks, but needs Node.js 22: remove this then.
  */
 function forgetMocks(): void {
   const { forEach } = Set.prototype;
