@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
+import { relative } from 'node:path';
 import { fetchNeeds } from './needs';
 
 interface Count {
@@ -11,7 +12,12 @@ interface Count {
 interface Report {
   numPassedTests: number;
   numFailedTests: number;
-  testResults: { assertionResults: { status: string; fullName: string; failureMessages: string[] }[] }[];
+  testResults: {
+    /** The file. */
+    name: string;
+    status: string;
+    assertionResults: { status: string; fullName: string; failureMessages: string[] }[];
+  }[];
 }
 
 const sum = (counts: readonly Count[]): Count => ({
@@ -19,7 +25,7 @@ const sum = (counts: readonly Count[]): Count => ({
   failed: counts.reduce((total, { failed }) => total + failed, 0),
 });
 
-/** The commands that have failed. Their output may stand far above the run's end, which names them. */
+/** The commands that have failed, and the test files that broke off. Their output may stand far above the run's end. */
 const failures: string[] = [];
 
 /** npm test: all checks and tests. With file names it runs only those tests. */
@@ -27,7 +33,7 @@ export default async function test(names: string[]): Promise<void> {
   if (!fetchNeeds()) process.exit(1);
   const { passed, failed } = sum(names.length ? [await runTests(names)] : await runAll());
   console.log(`\n${passed} passed, ${failed} failed`);
-  for (const command of failures) console.log(`failed: ${command}`);
+  for (const failure of failures) console.log(`failed: ${failure}`);
   process.exit(failed ? 1 : 0);
 }
 
@@ -90,6 +96,10 @@ async function runTests(args: string[], isQuiet = false): Promise<Count> {
     // Vitest keeps silent about why.
     console.log(`\n"${fullName}" passed only at its second attempt. The first one failed:`, ...failureMessages);
   }
+  // Out of memory, for example. Vitest reports only that a process has ended.
+  for (const { name, status, assertionResults: tests } of testResults)
+    if (status === 'passed' && (!tests.length || tests.some(test => test.status === 'pending')))
+      failures.push(`${relative('.', name)}, whose process has ended`);
   // A file that does not even load fails without a test.
   return { passed: numPassedTests, failed: numFailedTests || (worked ? 0 : 1) };
 }
