@@ -39,7 +39,6 @@ export default defineConfig({
           // With a process on each core, the garbage collector's helper threads cost more than they bring. A larger nursery
           // saves a tenth of the time.
           execArgv: ['--no-parallel-scavenge', '--max-semi-space-size=64'],
-          server: { deps: { external: [/\.cache\/run\//] } },
           ...HANGS,
         },
       },
