@@ -27,7 +27,7 @@ export interface TourOptions {
  * A visit ends after so many turns without a new button. For a longer search by hand:
  * `ONLY=JJC,公会 TURNS=100 SEED=7 npx vitest run --project unit tour`.
  */
-const IDLE_TURNS = Number(process.env.TURNS ?? 20);
+const IDLE_TURNS = Number(process.env.TURNS ?? 8);
 const ONLY = process.env.ONLY?.split(',');
 const SEED = Number(process.env.SEED ?? 1);
 /** A tour that reaches fewer views is stuck somewhere, and proves nothing. */
@@ -49,7 +49,10 @@ export async function tour(options: TourOptions = {}): Promise<string[]> {
   const seen = new Set<string | undefined>();
   const random = chance(SEED);
   const explorer = new Explorer(random);
-  for (const { name, enter } of entrances().filter(isWanted)) {
+  const visits = entrances().filter(isWanted);
+  for (const visit of visits) {
+    const { name, enter } = visit;
+    let hasNews = false;
     const report = (found: string[]) => {
       for (const fault of found)
         if (!faults.has(fault))
@@ -61,7 +64,10 @@ export async function tour(options: TourOptions = {}): Promise<string[]> {
       try {
         if (isWatchingBattle()) BattleStudio.close();
         else if (isInCity()) enter();
-        else if (explorer.tap()) idle = 0;
+        else if (explorer.tap()) {
+          hasNews = true;
+          idle = 0;
+        }
       } catch (error) {
         report([String((error as Error).stack)]);
       }
@@ -78,6 +84,8 @@ export async function tour(options: TourOptions = {}): Promise<string[]> {
       await game.enterAs();
     }
     report([...unexpectedErrors(), ...((await options.audit?.()) ?? [])]);
+    // It may have ended behind a window, with untapped buttons below.
+    if (hasNews) visits.push(visit);
   }
   return !ONLY && seen.size < LEAST_VIEWS
     ? [`the tour reached only ${seen.size} views`, ...faults.values()]
