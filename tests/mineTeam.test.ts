@@ -490,19 +490,24 @@ test('a tap that meets a new applicant answers nobody', async () => {
   expect(game.sent(ProtoDef.onMTApplyTeamDisposeReq_1259017)).toMatchObject([{ rid: second.rid }]);
 });
 
-test('whom the leader has refused does not apply again, but others do', async () => {
+test('whom the leader has refused or removed does not apply again, but others do', async () => {
   const team = makeTeam(game.me());
   for (const rid of team.members.slice(1)) leave(game.server.game.find(rid)!, team);
   await openEntry();
   await game.tap('card_team');
+  const applicants = new Set<number>();
   for (let i = 0; i < 4; i++) {
     await game.until(() => team.applicants.length > 0);
+    applicants.add(team.applicants[0]);
     await game.tap('申请');
-    await game.tap('btn_refuse');
+    await game.tap(i % 2 ? 'btn_refuse' : 'btn_accept');
     await game.miss('MineTeamApply');
+    if (i % 2) continue;
+    await game.tap('btn_kick');
+    await game.tap('确定');
+    await game.miss('btn_kick');
   }
-  const refused = game.sent(ProtoDef.onMTApplyTeamDisposeReq_1259017).map(({ rid }) => rid);
-  expect([refused.length, new Set(refused).size]).toEqual([4, 4]);
+  expect(applicants.size).toBe(4);
 });
 
 test('a refused application shows that the team has left the hall', async () => {

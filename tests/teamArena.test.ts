@@ -150,14 +150,19 @@ test('a new applicant is listed first', async () => {
   expect(names).toEqual(players.toReversed().map(player => roleOf(player).nick));
 });
 
-test('whom the captain has refused does not apply again', async () => {
+test('whom the captain has refused or removed does not apply again', async () => {
   const team = found(game.me(), '试剑小队', 0);
   const free = server().computers.filter(player => isOpen(player, EFuncType.JJC_TEAM) && !teamOf(player));
   await openArena();
   await tapMainButton();
   for (let i = 0; i < free.length; i++) {
     await game.until(() => team.applicants.length);
-    JJCTeamModel.ArenaTeamRefuseApplyReq_1171013(team.applicants[0]);
+    const [applicant] = team.applicants;
+    if (i) JJCTeamModel.ArenaTeamRefuseApplyReq_1171013(applicant);
+    else {
+      admit(server().find(applicant)!, team);
+      release(server(), team, [applicant]);
+    }
     await game.until(() => !team.applicants.length);
   }
   await game.pass(10_000);

@@ -133,7 +133,6 @@ export default {
     [ProtoDef.onArenaTeamRefuseApplyReq_1171013](player, { refuseId }) {
       const team = ledTeam(player);
       team.applicants = without(team.applicants, refuseId);
-      team.refused = [...(team.refused ?? []), refuseId];
       return { refuseId };
     },
 

@@ -113,7 +113,7 @@ export default {
         const applicant = team.applicants.includes(rid) ? player.game.find(rid)! : refuse(Refusal.Gone);
         refuseAny(obstacleToJoining(applicant, team));
         join(applicant, team);
-      } else team.refused = [...(team.refused ?? []), rid];
+      }
       remove(team.applicants, rid);
       return { rid };
     },

@@ -130,9 +130,7 @@ function actInRoom(game: Game, team: Team): void {
   const guest = game.findAll(team.invited).find(({ isComputer }) => isComputer);
   const [applicant] = game.findAll(team.applicants);
   const findMate = () =>
-    matesFor(leader).find(
-      mate => !obstacleToJoining(mate, team) && ![...team.applicants, ...(team.refused ?? [])].includes(mate.rid),
-    );
+    matesFor(leader).find(mate => !obstacleToJoining(mate, team) && !team.applied?.includes(mate.rid));
   if (guest) admit(team, guest);
   else if (!leader.isComputer) {
     const mate = !isFull(team) && team.applicants.length < 2 && findMate();

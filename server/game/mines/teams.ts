@@ -27,8 +27,8 @@ export interface Team {
   members: number[];
   ready: number[];
   applicants: number[];
-  /** Whom the leader has refused. Computer players then stay away. */
-  refused?: number[];
+  /** Whoever has ever applied. Computer players do so only once, so that a leader can refuse or remove them. */
+  applied?: number[];
   invited: number[];
   isOnMap: boolean;
   /** The team ends at the next midnight. */
@@ -156,6 +156,7 @@ export function join(player: Player, team: Team): void {
 export function apply(player: Player, team: Team): void {
   if (team.applicants.includes(player.rid)) return;
   team.applicants.push(player.rid);
+  team.applied = [...(team.applied ?? []), player.rid];
   team.changedAt = player.game.now;
   player.game.find(team.members[0])!.push(ProtoDef.onMTApplyAddResp_1259018, { all: memberInfoOf(player) });
 }

@@ -83,12 +83,12 @@ export function inviteVisitor(player: Player): void {
   invite(player, team);
 }
 
-function drawApplicant(game: Game, { needPower, refused }: Team): Player | undefined {
+function drawApplicant(game: Game, { needPower, applied }: Team): Player | undefined {
   const free = game.computers.filter(
     player =>
       isOpen(player, EFuncType.JJC_TEAM) &&
       !teamOf(player) &&
-      !refused?.includes(player.rid) &&
+      !applied?.includes(player.rid) &&
       teamDefencePowerOf(player) >= needPower,
   );
   return anyOf(free);

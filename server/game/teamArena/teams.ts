@@ -28,8 +28,8 @@ export interface Team {
   members: number[];
   ready: number[];
   applicants: number[];
-  /** Whom the captain has refused. Computer players then stay away. */
-  refused?: number[];
+  /** Whoever has ever applied. Computer players do so only once, so that a captain can refuse or remove them. */
+  applied?: number[];
   invited: number[];
   /** 0 until the team has signed up. */
   point: number;
@@ -130,6 +130,7 @@ export function found(captain: Player, name: string, needPower: number): Team {
 
 export function apply(player: Player, team: Team): void {
   team.applicants = [...without(team.applicants, player.rid), player.rid];
+  team.applied = [...(team.applied ?? []), player.rid];
   player.game.find(team.captainId)?.push(ProtoDef.onApplyArenaTeamSuccResp_1171027, {});
 }
 
