@@ -57,6 +57,7 @@ test('the five-star hero whom the first ten-draw promises is no gift either', as
     const lucky = heroesOf(player).filter(({ cardId }) => isLucky(cardId));
     if (lucky.length === 1) promised.add(lucky[0].cardId);
   }
+  random.mockRestore();
   expect(promised.size).toBeGreaterThan(5);
   expect(giftedCards().filter(card => promised.has(card))).toEqual([]);
 });
