@@ -58,6 +58,8 @@ export class Game {
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
   private readonly ticker: NodeJS.Timeout;
+  /** The machine's time at the last tick. */
+  private machineMs = Date.now();
   /** By how much the machine's clock was set back. */
   private heldMs = 0;
 
@@ -79,7 +81,7 @@ export class Game {
     for (const rid of COMPUTER_PLAYERS.keys())
       if (!this.players.has(rid)) this.add(new Player(computerRecord(rid, this.now), this));
     state.clock.lastTick ??= this.now;
-    this.followMachine();
+    this.heldMs = Math.max(0, state.clock.lastTick * SECOND_MS - this.nowMs);
     this.ticker = setInterval(() => this.tick(), SECOND_MS).unref();
   }
 
@@ -109,11 +111,10 @@ export class Game {
    * False, and nothing moves, for a time that is past or unreadable.
    */
   moveClock(to: number | string): boolean {
-    const { now, leadMs } = this;
+    const { now } = this;
     const time = typeof to === 'string' ? parseTime(to, now) : to;
     if (time === null || time < now) return false;
-    this.state.clock.offsetMs = leadMs + (time - now) * SECOND_MS;
-    this.heldMs = 0;
+    this.state.clock.offsetMs += (time - now) * SECOND_MS;
     this.pushTime();
     this.tick();
     this.state.changed();
@@ -125,15 +126,14 @@ export class Game {
   }
 
   /**
-   * Where the machine's clock was set back, the game's goes on from its last tick while anybody plays. Once the machine's is
-   * set right, or nobody plays, the game's stands still until they agree again.
+   * Where the machine's clock was set back, the game's goes on while anybody plays. Once the machine's is set right, or
+   * nobody plays, the game's stands still until they agree again.
    */
   private followMachine(): void {
-    const { offsetMs, lastTick = 0 } = this.state.clock;
-    const least = Math.max(0, lastTick * SECOND_MS - offsetMs - Date.now());
-    const passed = this.heldMs - least;
+    const passed = Date.now() - this.machineMs;
+    this.machineMs += passed;
     if (passed >= 0 && passed < LEAP_MS && this.links.clients.size) return;
-    this.heldMs = least;
+    this.heldMs = Math.max(0, this.heldMs - passed);
     this.pushTime();
   }
 

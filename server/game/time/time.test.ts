@@ -95,12 +95,12 @@ describe('the clock', () => {
     game.drop();
     await client.closed;
     const alone = [-3000, 39, 600].map(passedAt);
-    const moved = [passedAt(-3600), game.moveClock('+1h'), game.now - now];
+    const moved = [passedAt(-3600), game.moveClock('+1h'), game.now - now, passedAt(600)];
     machine.mockRestore();
     expect([played, alone, moved]).toEqual([
       [0, 30, 40, 40],
       [40, 40, 600],
-      [600, true, 4200],
+      [600, true, 4200, 4200],
     ]);
   });
 
