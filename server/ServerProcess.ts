@@ -112,7 +112,7 @@ function answersOf(child: ChildProcess): () => Promise<FromServer | null> {
   return () => Promise.race([once(child, 'message').then(([message]) => message), end]);
 }
 
-/** A server goes on, too, where the terminal or the program that has started it no longer takes what it prints. */
+/** Otherwise the next output would end the process once its terminal, or the program that reads it, has closed. */
 export function ignoreClosedOutput(): void {
   for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
 }
