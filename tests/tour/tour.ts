@@ -156,7 +156,8 @@ class Explorer {
 
 const BACK = /(close|back|cancel)[^/]*$/i;
 const BACK_OR_CONFIRM = /(close|back|cancel|sure|ok|exit|leave)[^/]*$/i;
-const BESIDE = { x: 4, y: 4 };
+/** The corner, which windows leave free. Further in, a press may reach the coins of a page. */
+const BESIDE = { x: 0, y: 0 };
 
 function backButtonOf(view: Node | null): Node | undefined {
   const { _btn_back, btn_sBack } = (view ?? {}) as Record<string, Node | undefined>;
