@@ -722,7 +722,7 @@ test('a call that moves up under the finger is not followed', async () => {
   expect(game.sent(ProtoDef.JoinFactionReq)).toHaveLength(1);
 });
 
-test('in the strip, a call that moves up under the finger is not followed either', async () => {
+test('in the strip, a call that moves up is not followed either, and beside its link the chat opens', async () => {
   removeMember(game.me(), ownGuild(game.me()));
   await game.enterAs();
   await game.pass(2000);
@@ -734,11 +734,17 @@ test('in the strip, a call that moves up under the finger is not followed either
   await game.pass(1000);
   const { lbl_content } = lines.children.at(-1) as MainChatItem;
   const place = lbl_content.toStage(lbl_content.contentWidth - 20, lbl_content.height / 2);
-  const { numChildren } = lines;
-  call(third);
-  await game.until(() => lines.numChildren > numChildren);
-  game.tapQuickly(place);
-  await game.pass(500);
+  const callAndTap = async (guild: Guild, x: number) => {
+    const { numChildren } = lines;
+    call(guild);
+    await game.until(() => lines.numChildren > numChildren);
+    game.tapQuickly({ ...place, x });
+    await game.pass(500);
+  };
+  await callAndTap(second, place.x - 200);
+  expect(game.topView()).toBe('ChatView');
+  await game.closeViews();
+  await callAndTap(third, place.x);
   expect(game.sent(ProtoDef.JoinFactionReq)).toEqual([]);
   game.tapAt(place);
   await game.pass(500);

@@ -13,7 +13,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { later, loadGroup, type Pointer, Pool, pictures, Skeleton, subjects } from '#engine';
+import { later, loadGroup, type Pointer, Pool, pictures, Skeleton } from '#engine';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -169,8 +169,6 @@ export class ChatComp extends AView {
     const item = Pool.take('ChatItem', () => new MainChatItem());
     item.setInfo(line);
     lines.addChild(item);
-    // The calls above move up. A tap on one of them must not join another.
-    for (const each of lines.children as MainChatItem[]) if (each.isCall) subjects.set(each, {}, 'row');
     // The chat window covers the strip, and marks its own tabs.
     const isSeen = this.visible && this.parent?.visible && !ViewMgr.isHaveView('ChatView');
     if (isSeen) ChatData.clearGroupNewMsg(line.type);

@@ -1,7 +1,8 @@
-import { ChatData, type ChatLine, isRecruitment } from '#app/data/ChatData';
+import { ChatData, type ChatLine } from '#app/data/ChatData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
+import { clock } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { openSenderCard } from './openSenderCard';
 import { NAME, wordsOf } from './words';
@@ -11,22 +12,21 @@ export interface MainChatItem extends Nodes<'a__main/MainChatItem'> {}
 const WIDTH = 654;
 const LEAST_HEIGHT = 32;
 const LINK_PAUSE_MS = 2000;
+/** A tap so soon after a new line was meant for the link that has just moved up. */
+const NOTICE_MS = 250;
 
 /** One chat line, as high as its text. A tap on the name opens the player's card. */
 export class MainChatItem extends AComponent {
   private line: ChatLine | null = null;
+  private shownAt = 0;
 
   protected override onCreate(): void {
     this.lbl_content.on('link', this, this.onLink);
   }
 
-  /** Whether it has a link to join a guild or a team. */
-  get isCall(): boolean {
-    return this.line !== null && isRecruitment(this.line);
-  }
-
   setInfo(line: ChatLine): void {
     this.line = line;
+    this.shownAt = clock.now;
     this.write(wordsOf(line));
   }
 
@@ -41,6 +41,9 @@ export class MainChatItem extends AComponent {
   private onLink(link: string): void {
     // The same tap goes on to whatever holds the line.
     ChatData.isForceHideChatView = true;
+    const newest = this.parent!.children.at(-1) as MainChatItem;
+    // It must not join another guild or team. A name only opens a card.
+    if (link !== NAME && clock.now < newest.shownAt + NOTICE_MS) return;
     if (!ChatData.admitLinkTap(LINK_PAUSE_MS)) return;
     const role = this.line?.msg.role;
     if (link === NAME && role) openSenderCard(role);
