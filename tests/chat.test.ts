@@ -17,7 +17,7 @@ import { claimLookOf } from '#app/view/chat/lines/claims';
 import type { NoticeComp } from '#app/view/notice/NoticeComp';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { type Image, touch } from '#engine';
+import { type Image, type Point, touch } from '#engine';
 import { BattleType } from '#enums/battle';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
@@ -704,7 +704,7 @@ test.each([
   expect([input.text, game.sees('队里的话', 'ChatView')]).toEqual(['', false]);
 });
 
-test('a call that moves up under the finger is not followed', async () => {
+test('a call that moves up under the finger is not followed, while other taps count', async () => {
   removeMember(game.me(), ownGuild(game.me()));
   await game.enterAs();
   const guilds = guildsOf(game.server.game);
@@ -712,10 +712,18 @@ test('a call that moves up under the finger is not followed', async () => {
   await openChat(ChatType.Faction);
   const button = game.findAll('btn_join').sort((a, b) => game.middleOf(a).y - game.middleOf(b).y)[1];
   const place = game.middleOf(button);
-  postRecruitment(presidentOf(game.server.game, guilds[3]), guilds[3]);
-  await game.until(() => game.middleOf(button).y < place.y);
-  game.tapQuickly(place);
+  const callAndTap = async (placeOf: () => Point) => {
+    const { y } = game.middleOf(button);
+    postRecruitment(presidentOf(game.server.game, guilds[3]), guilds[3]);
+    await game.until(() => game.middleOf(button).y < y);
+    game.tapQuickly(placeOf());
+    await game.pass(500);
+  };
+  await callAndTap(() => game.middleOf((button.parent as ChatItem).head));
+  expect(game.topView()).toBe('RoleInfoView');
+  ViewMgr.history();
   await game.pass(500);
+  await callAndTap(() => place);
   expect(game.sent(ProtoDef.JoinFactionReq)).toEqual([]);
   game.tapAt(place);
   await game.pass(500);

@@ -39,8 +39,8 @@ export class MessageArea extends Panel {
     this.canScroll = templateKindOf(line.msg) !== ChatTemplateType.OHeart;
     this.append(line);
     later.call(this, this.restack);
-    // The other calls move up. A tap on one of them must not join the next.
-    if (isRecruitment(line)) subjects.set(this, line);
+    // The calls above move up. A tap on one of them must not join the next.
+    for (const item of this.items) if (item instanceof ChatRecruitItem) subjects.set(item.btn_join, line);
   }
 
   /** Loads the lines again if some are not shown. */
