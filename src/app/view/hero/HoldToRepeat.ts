@@ -1,5 +1,5 @@
 import { ATools } from '#core/utils/ATools';
-import { type Node, timers } from '#engine';
+import { covers, type Node, type Pointer, timers } from '#engine';
 
 /** Milliseconds until a press becomes a hold, and between repeats. */
 const HOLD_MS = 1000;
@@ -22,6 +22,8 @@ interface HoldListener {
 /** Press-and-hold on a button: one step on release, or repeated steps while held. */
 export class HoldToRepeat {
   private isDown = false;
+  /** The press was on the button, and not beside it. */
+  private wasHit = false;
   private isRepeating = false;
   /** The last step was answered: another may follow. */
   private isReady = false;
@@ -34,11 +36,12 @@ export class HoldToRepeat {
     button.on('down', this, this.press);
     // A mouse that only crosses the button has not pressed it.
     button.on('up', this, this.release);
-    button.on('out', this, this.release);
+    button.on('out', this, this.leave);
   }
 
-  private press(): void {
+  private press(pointer: Pointer): void {
     this.isDown = this.isReady = true;
+    this.wasHit = covers(pointer.currentTarget, pointer);
     this.isRepeating = false;
     if (!this.taps) timers.once(HINT_TAPS_MS, this, this.endSeries);
     if (this.listener.canRepeat()) timers.once(HOLD_MS, this, this.repeat);
@@ -53,6 +56,12 @@ export class HoldToRepeat {
     if (!this.isReady) return;
     this.isReady = false;
     if (!this.listener.step(true)) this.release();
+  }
+
+  /** A finger that slips off the button still taps it. A swipe from beside it does not. */
+  private leave(): void {
+    this.isReady &&= this.wasHit;
+    this.release();
   }
 
   private release(): void {

@@ -110,6 +110,19 @@ test('a tap requests one level; a mouse that only moves over the button requests
   expect(count(HeroNav.refreshHeroBag)).toBe(1);
 });
 
+test.each([
+  ['slips off the button', 5, 100, 1],
+  ['taps beside it', -5, 0, 1],
+  ['swipes from beside it', -5, 100, 0],
+])('a finger that %s: from %i, by %i, it requests %i levels', (_, x, distance, levels) => {
+  const { upBtn } = open(WARRIOR).upgradeView;
+  const from = upBtn.toStage(x, upBtn.height / 2);
+  touch.down(from.x, from.y);
+  touch.move(from.x - distance, from.y);
+  touch.up(from.x - distance, from.y);
+  expect(asked).toHaveLength(levels);
+});
+
 test.each([1170, 1624, 1334])('on a stage %i high, a gain of power shows where the page shows the power', height => {
   stage.resize(stage.width, height);
   GameConst.sizeRatio = height / stage.width;
