@@ -746,7 +746,11 @@ test('in the strip, a call that moves up is not followed either, and beside its 
     const { numChildren } = lines;
     call(guild);
     await game.until(() => lines.numChildren > numChildren);
-    game.tapQuickly({ ...place, x });
+    await game.pass(50);
+    touch.down(x, place.y);
+    // A slow finger.
+    await game.pass(300);
+    touch.up(x, place.y);
     await game.pass(500);
   };
   await callAndTap(second, place.x - 200);
