@@ -83,9 +83,6 @@ const TEXTS_RIGHT_ANSWER = [1910016, 1910017, 1910018];
 /** The `ChatTemplateType` of a message; 0 for typed text. */
 export const templateKindOf = ({ templateId }: GChatMsg): number => C.MessageCfg[templateId ?? 0]?.type ?? 0;
 
-/** Whether the line looks for members of a guild or a team, with a link to join. */
-export const isRecruitment = ({ msg }: ChatLine): boolean => templateKindOf(msg) in RECRUIT_KINDS;
-
 /** The coupon that a line gives away, or says to be taken, from its segment "9__prop_code_expiry_giver". */
 export function couponOf({ templateFiters = [] }: GChatMsg): { code: number; expiry: number } {
   const segment = templateFiters.find(each => each.startsWith(`${JumpType.SendCoupon}_`)) ?? '';

@@ -1,11 +1,11 @@
 import { ItemEmpty } from '#app/components/pop/ItemEmpty';
-import { ChatData, type ChatLine, isRecruitment, isSameMessage, templateKindOf } from '#app/data/ChatData';
+import { ChatData, type ChatLine, isSameMessage, templateKindOf } from '#app/data/ChatData';
 import { takeFirst } from '#app/utils/records';
 import { PathMgr } from '#core/utils/PathMgr';
 import { later, Node, Panel, subjects } from '#engine';
 import { ChatTemplateType } from '#enums/chat';
 import { ChatItem } from './lines/ChatItem';
-import { ChatRecruitItem } from './lines/ChatRecruitItem';
+import { ChatRecruitItem, isRecruitment } from './lines/ChatRecruitItem';
 
 const GAP = 20;
 const MARGIN = 25;

@@ -18,6 +18,8 @@ const RECRUITMENTS: Partial<Record<number, { sign: string; segment: number }>> =
 const SIGN_ROOM = 65;
 const BUTTON_ROOM = 60;
 
+export const isRecruitment = ({ msg }: ChatLine): boolean => templateKindOf(msg) in RECRUITMENTS;
+
 /** A guild's or a team's search for members, with a button to join. */
 export class ChatRecruitItem extends ChatItem {
   protected override onCreate(): void {
