@@ -553,12 +553,7 @@ test('a tap does not apply to the guild that has moved up where another has gone
   takeFirst(guildsOf(game.server.game), ({ name }) => name === '北境之盾');
   GuildModel.ReqFactionList(GuildListType.Joinable);
   await game.until(() => !game.sees('北境之盾'));
-  game.tapQuickly(place);
-  await game.pass(500);
-  expect(game.sent(ProtoDef.JoinFactionReq)).toEqual([]);
-  game.tapAt(place);
-  await game.pass(500);
-  expect(game.sent(ProtoDef.JoinFactionReq)).toHaveLength(1);
+  expect(await game.tapBeforeAndAfterReading(place, ProtoDef.JoinFactionReq)).toEqual([[], [expect.anything()]]);
 });
 
 test('the guild list shows its last page when the page before the player is gone', async () => {

@@ -54,12 +54,7 @@ test('a tap does not open the mail that a new one has moved under the finger', a
   const place = await game.placeOf('结伴同行');
   sendMail(game.me(), { tid: MailTemplate.Welcome });
   await game.until(() => titles().length === 4);
-  game.tapQuickly(place);
-  await game.pass(500);
-  expect(game.sent(ProtoDef.ReadMailReq)).toEqual([]);
-  game.tapAt(place);
-  await game.pass(500);
-  expect(game.sent(ProtoDef.ReadMailReq)).toHaveLength(1);
+  expect(await game.tapBeforeAndAfterReading(place, ProtoDef.ReadMailReq)).toEqual([[], [expect.anything()]]);
 });
 
 test('a mail closed while it grows stays closed, and the list scrolls again', async () => {

@@ -483,11 +483,10 @@ test('a tap that meets a new applicant answers nobody', async () => {
   const place = await game.placeOf('btn_refuse');
   apply(second, team);
   await game.until(() => game.findAll('btn_refuse').length === 2);
-  game.tapQuickly(place);
-  await game.pass(500);
-  expect(game.sent(ProtoDef.onMTApplyTeamDisposeReq_1259017)).toEqual([]);
-  game.tapQuickly(place);
-  expect(game.sent(ProtoDef.onMTApplyTeamDisposeReq_1259017)).toMatchObject([{ rid: second.rid }]);
+  expect(await game.tapBeforeAndAfterReading(place, ProtoDef.onMTApplyTeamDisposeReq_1259017)).toMatchObject([
+    [],
+    [{ rid: second.rid }],
+  ]);
 });
 
 test('whom the leader has refused or removed does not apply again, but others do', async () => {

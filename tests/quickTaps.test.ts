@@ -268,11 +268,7 @@ test('an invitation into a mine team that moves to where another one was is not 
   await invite(1);
   const place = await game.placeOf('btn_agree');
   for (const rid of [2, 3]) await invite(rid);
-  game.tapQuickly(place);
-  await game.pass(500);
-  expect(game.sent(ProtoDef.MJoinReq)).toEqual([]);
-  game.tapQuickly(place);
-  expect(game.sent(ProtoDef.MJoinReq)).toMatchObject([{ teamId: 2 }]);
+  expect(await game.tapBeforeAndAfterReading(place, ProtoDef.MJoinReq)).toMatchObject([[], [{ teamId: 2 }]]);
 });
 
 test('an invitation that takes the place of another one is not accepted in its stead', async () => {
@@ -283,9 +279,5 @@ test('an invitation that takes the place of another one is not accepted in its s
   await invite(1);
   const place = await game.placeOf('btn_agree');
   await invite(2);
-  game.tapQuickly(place);
-  await game.pass(500);
-  expect(game.sent(ProtoDef.onAgreeInvite)).toEqual([]);
-  game.tapQuickly(place);
-  expect(game.sent(ProtoDef.onAgreeInvite)).toMatchObject([{ teamId: 2 }]);
+  expect(await game.tapBeforeAndAfterReading(place, ProtoDef.onAgreeInvite)).toMatchObject([[], [{ teamId: 2 }]]);
 });

@@ -4,11 +4,14 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { type Aim, GuidePointer } from '#app/view/guide/GuidePointer';
 import { GuideView } from '#app/view/guide/GuideView';
 import { ViewMgr } from '#core/view/ViewMgr';
+import type { Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideId } from '#enums/guide';
+import type { RequestId, RequestOf } from '#formats/messages';
 import { guideOf } from '../../server/game/features/guide';
 import { tables } from '../../server/tables';
-import { dragBetween, middleOf, sees, tap, tapAt, texts, topView } from './screen';
+import { dragBetween, middleOf, sees, tap, tapAt, tapQuickly, texts, topView } from './screen';
+import { sent } from './serverControl';
 import { enterAs, me, toasts } from './session';
 import { pass, until } from './time';
 
@@ -36,6 +39,19 @@ export async function closeRewards(): Promise<void> {
   tapAt({ x: 4, y: 4 });
   await until(() => topView() !== 'AwardTips');
   await pass(500);
+}
+
+/**
+ * Taps a place before the player can have read what has come there, and again afterwards. Returns the requests that had
+ * been sent after each.
+ */
+export async function tapBeforeAndAfterReading<Id extends RequestId>(place: Point, id: Id): Promise<RequestOf<Id>[][]> {
+  tapQuickly(place);
+  await pass(500);
+  const before = sent(id);
+  tapAt(place);
+  await pass(500);
+  return [before, sent(id)];
 }
 
 /** Waits for a battle to begin, and ends it as the skip button does, also where the player may not skip. */
