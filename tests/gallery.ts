@@ -1,6 +1,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
+import { LOWEST_STAGE } from '#engine/host/fit';
 import type { ScenePack } from '#formats/scene';
 import { UserError } from '#formats/UserError';
 import { drawOnDemand } from '../art/make';
@@ -17,22 +18,22 @@ const FOLDER = 'dist/gallery';
 const SITE = 'http://gallery.test/';
 const PAGE =
   '<meta charset="utf-8"><body style="margin:0"><canvas style="display:block"></canvas><script src="page.js"></script>';
-/** The tall one is a phone of 21:9. */
-const HEIGHTS = { normal: 1334, tall: 1750 };
+/** The tall one is a phone of 21:9, the low one a tablet. */
+const HEIGHTS = { normal: 1334, tall: 1750, low: LOWEST_STAGE };
 
 /**
- * Draws screens in the real engine with their sample data: npm run gallery -- ItemBuyTips [--tall]. Views without a
- * sample are opened in the game. Without a name it draws all. `kit --keep` stores the kit's sheet as the new reference
- * picture.
+ * Draws screens in the real engine with their sample data: npm run gallery -- ItemBuyTips [--tall | --low]. Views
+ * without a sample are opened in the game. Without a name it draws all. `kit --keep` stores the kit's sheet as the new
+ * reference picture.
  */
 export default async function gallery(args: string[]): Promise<void> {
   const start = performance.now();
-  const height = args.includes('--tall') ? HEIGHTS.tall : HEIGHTS.normal;
+  const size = (['tall', 'low'] as const).find(each => args.includes(`--${each}`)) ?? 'normal';
   const names = args.filter(arg => !arg.startsWith('--'));
   if (args.includes('--keep')) return keepKit();
   let count = 0;
-  for await (const { file, picture } of photographs(names, height)) {
-    const path = join(FOLDER, `${file}${height === HEIGHTS.tall ? '.tall' : ''}.png`);
+  for await (const { file, picture } of photographs(names, HEIGHTS[size])) {
+    const path = join(FOLDER, `${file}${size === 'normal' ? '' : `.${size}`}.png`);
     await mkdir(dirname(path), { recursive: true });
     await writeFile(path, picture);
     console.log(path);
@@ -52,7 +53,7 @@ interface Photograph extends Screen {
 
 export async function* photographs(
   names: readonly string[],
-  height = HEIGHTS.normal,
+  height: number = HEIGHTS.normal,
   withoutFonts = false,
 ): AsyncGenerator<Photograph> {
   const descriptions = await readDescriptions();
