@@ -5,6 +5,7 @@ import { at, circle, linear, path, radialXY, rect, type Svg } from '../draw/svg'
 import { goldText } from '../draw/text';
 import { icon } from '../icons/icon';
 import { drawItemIcon } from '../icons/itemIcons';
+import { heroSoul } from '../icons/souls';
 import { bronze, cutCorners } from '../kit/outline';
 import { stamp } from '../kit/word';
 import { coinHeap } from '../shop/gold';
@@ -69,7 +70,7 @@ const bubble = (): Svg =>
 const tabIcons = (): Record<string, Svg> => ({
   market: icon('shop', 90),
   sacred: icon('chest', 90),
-  altar: drawItemIcon(['fire-silhouette', 'violet']),
+  altar: heroSoul(90),
   guild: icon('banner', 90),
   arena: icon('cup', 90),
   expedition: drawItemIcon(['compass', 'gold']),

@@ -8,7 +8,6 @@ type ItemIcon = readonly [glyph: string, matter: Materials, upright?: 'upright']
 /** Items of bags and shops, by the name of their picture. */
 const ITEM_ICONS: Record<string, ItemIcon> = {
   // Materials for heroes.
-  spirit_flame: ['fire-silhouette', 'ember'],
   dust: ['dust-cloud', 'sea'],
   feather: ['feather', 'paper'],
   dew: ['drop', 'sea'],
@@ -54,7 +53,6 @@ const ITEM_ICONS: Record<string, ItemIcon> = {
   flag: ['tattered-banner', 'ruby'],
   mine_cart: ['mine-wagon', 'wood'],
   totem_piece: ['totem', 'wood'],
-  mask: ['totem-mask', ['wood', 'gold', 0.5], 'upright'],
   dragon_scale: ['dragon-head', 'ember'],
 };
 

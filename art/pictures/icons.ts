@@ -6,6 +6,7 @@ import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { ICON, type IconName, icon } from '../icons/icon';
 import { inscription, inscriptionSign } from '../icons/inscription';
 import { itemIcons } from '../icons/itemIcons';
+import { heroSoul, spiritFlame, spiritSoul } from '../icons/souls';
 import type { Picture } from './pictures';
 
 const SIZE = 104;
@@ -66,6 +67,9 @@ const iconPictures = (): Picture[] => [
   ...(Object.keys(ICON) as IconName[]).map(name => iconPicture(`itemIcon/${name}`, built(name))),
   ...COLOURED.flatMap(name => QUALITIES.map(q => iconPicture(`itemIcon/${name}_${q}`, built(name, QUALITY[q])))),
   ...Object.entries(itemIcons()).map(([name, art]) => iconPicture(`itemIcon/${name}`, art)),
+  iconPicture('itemIcon/spirit_flame', spiritFlame(82)),
+  iconPicture('itemIcon/hero_soul', heroSoul(82)),
+  iconPicture('itemIcon/spirit_soul', spiritSoul(82)),
   ...Object.entries(MONEY).map(([kind, name]) => iconPicture(`itemIcon/icon_item_money_${kind}`, built(name))),
   ...GEAR_PARTS.flatMap((_, i) =>
     QUALITIES.map(quality => iconPicture(`equipIcon/equip_${i + 1}_${quality}`, gearPiece(i + 1, quality))),

@@ -1,6 +1,5 @@
 import { at, type Svg } from '../draw/svg';
 import { glyphIcon, squareBadge } from '../icons/glyphIcon';
-import { glow } from '../scenery/sky';
 import { PART_GLYPHS, quarter, SPIRITS } from '../warSpirit/emblems';
 import * as scenery from '../warSpirit/scenery';
 import { iconPicture } from './icons';
@@ -31,7 +30,6 @@ export default (): Picture[] => [
   ...PART_GLYPHS.map((glyph, i) =>
     iconPicture(`warSpiritIcon/icon_warSpirit_default_${i + 1}`, glyphIcon(glyph, 'night', { size: 80 })),
   ),
-  iconPicture('itemIcon/spirit_soul', glow(0, 0, 48, '#7af0e0', 0.7) + glyphIcon('spark-spirit', 'sea')),
   picture(`${FOLDER}tab_bg.jpg`, { width: 702, height: 442 }, scenery.heroTab(702, 442)),
   picture(`${FOLDER}spring.png`, { width: 620, height: 240 }, scenery.spring(620, 240)),
   picture(`${FOLDER}stall.png`, { width: 630, height: 170 }, scenery.stall(630, 170)),
