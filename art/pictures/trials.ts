@@ -10,6 +10,7 @@ import { glow, mist, peak, rays, sky } from '../scenery/sky';
 import { CHAMPION, campRelic, champion, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
 import { FLOOR, ROADS } from '../trials/roads';
 import { BACKDROP, column, dais, masonry, panorama, stars, temple } from '../trials/scenery';
+import { DRAGON, drawBeast } from '../warSpirit/beasts';
 import { type Picture, picture } from './pictures';
 
 const CARD = { width: 690, height: 262 };
@@ -43,7 +44,7 @@ const cards = (): [colour: string, subject: Svg][] => [
       at(92, 62, campRelic(5, 78)) +
       fighter(8, '潮音', 0.58, 'lift', { holds: at(0, -40, campRelic(2, 110)) }),
   ],
-  ['#2fb8a0', at(-66, -20, glyphIcon('spark-spirit', 'sea', { size: 150 })) + fighter(66, '鹿鸣', 0.6, 'cast')],
+  ['#2fb8a0', at(-70, -4, drawBeast(DRAGON, '#e8563a'), 0.66) + fighter(66, '鹿鸣', 0.6, 'cast')],
 ];
 
 /** The night behind a relic on the hero page. It stretches on tall screens. */

@@ -1,6 +1,7 @@
 import { at, type Svg } from '../draw/svg';
-import { glyphIcon, squareBadge } from '../icons/glyphIcon';
-import { PART_GLYPHS, quarter, SPIRITS } from '../warSpirit/emblems';
+import { glyphIcon } from '../icons/glyphIcon';
+import { skillGround } from '../icons/skill';
+import { PART_GLYPHS, quarter, SPIRITS, suitSign } from '../warSpirit/emblems';
 import * as scenery from '../warSpirit/scenery';
 import { iconPicture } from './icons';
 import { type Picture, picture, pictureWithMargin } from './pictures';
@@ -14,8 +15,8 @@ const backdrop = (name: string, art: Svg): Picture =>
 
 const suitPictures = (): Picture[] =>
   SPIRITS.flatMap((spirit, i) => [
-    iconPicture(`warSpiritIcon/ws_suit_${i + 1}`, glyphIcon(spirit.glyph, spirit.material)),
-    iconPicture(`skillIcon/ws_suit_${i + 1}`, squareBadge(spirit.glyph, spirit.colour, 48)),
+    iconPicture(`warSpiritIcon/ws_suit_${i + 1}`, suitSign(spirit)),
+    iconPicture(`skillIcon/ws_suit_${i + 1}`, skillGround(spirit.colour, true) + suitSign(spirit)),
     ...PART_GLYPHS.flatMap((glyph, n) => [
       iconPicture(
         `warSpiritIcon/warSpirit_${n + 1}_${i + 1}`,

@@ -1,12 +1,11 @@
 import { RISK_STAGE_SPOTS } from '#formats/warSpiritTrial';
 import { type Colour, dark, light, mix } from '../draw/colour';
-import { glyph } from '../draw/glyph';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, blur, circle, clip, ellipse, group, linear, mask, path, radial, rect, type Svg, times } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { hero } from '../heroes/hero';
-import { glyphIcon } from '../icons/glyphIcon';
+import { nibMark } from '../icons/signs';
 import { fullMoon } from '../scenery/floating';
 import { ledge } from '../scenery/ground';
 import { PLACES, type Place } from '../scenery/places/places';
@@ -14,7 +13,8 @@ import { heather, pine } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { steps } from '../scenery/square';
 import { runeStone } from '../scenery/town/props';
-import { disc, MEDALLION_RADIUS, PART_GLYPHS, SPIRITS, type Spirit } from './emblems';
+import { drawBeast } from './beasts';
+import { disc, MEDALLION_RADIUS, SPIRITS, type Spirit } from './emblems';
 import { wisp } from './wisp';
 
 export const WIDTH = 750;
@@ -45,15 +45,11 @@ const night = (width: number, height: number, colour: Colour): Svg =>
   sky(width, height, ['#0c1236', [0.55, dark(colour, 0.68)], dark(colour, 0.25)]) +
   stars(width, height * 0.8, Math.round((width * height) / 7000));
 
-/** A spirit beast made of light, centred. */
-const apparition = ({ glyph: name, colour }: Spirit, size: number, opacity = 0.8): Svg =>
-  glow(0, 0, size * 0.75, colour, 0.5 * opacity) +
-  at(
-    -size / 2,
-    -size / 2,
-    path(glyph(name), { fill: linear([light(colour, 0.85), light(colour, 0.2)]), opacity }),
-    size / 512,
-  );
+/** A spirit in its own light, centred. */
+const apparition = ({ beast, colour }: Spirit, size: number, opacity = 1): Svg =>
+  group([glow(0, 0, size * 0.75, light(colour, 0.3), 0.6), at(0, 0, drawBeast(beast, colour), size / 210)], {
+    opacity,
+  });
 
 /** A floating rock whose flat top is centred on 0,0. */
 export const isle = (r: number, colour: Colour): Svg =>
@@ -96,7 +92,7 @@ export const heroTab = (width: number, height: number): Svg =>
     glow(0, 0, 210, TEAL, 0.4),
     disc(MEDALLION_RADIUS, '#2a3a78'),
     stroke('M-124 0H124M0 -124V124', '#c9a050', 2, 0.5),
-    at(0, 0, apparition({ ...SPIRITS[0], colour: '#6a86d0' }, 184, 0.25)),
+    at(0, 0, apparition(SPIRITS[0], 200, 0.4)),
   ]);
 
 export const trialBackdrop = (): Svg => valley(1300, '#3aa0c0');
@@ -132,7 +128,7 @@ const CHAPTERS: readonly { place: Place; x: number; colour: Colour; spirit: numb
   { place: 'pass', x: 600, colour: '#4a8ff0', spirit: 1, at: [510, 86] },
   { place: 'forge', x: 560, colour: '#e8763a', spirit: 2, at: [420, 88] },
   { place: 'harbour', x: 590, colour: '#e060a0', spirit: 0, at: [490, 78] },
-  { place: 'castle', x: 640, colour: '#d8b040', spirit: 1, at: [516, 92] },
+  { place: 'castle', x: 640, colour: '#f0a53a', spirit: 1, at: [516, 92] },
 ];
 
 export function chapterCard(index: number, width: number, height: number): Svg {
@@ -149,7 +145,7 @@ export function chapterCard(index: number, width: number, height: number): Svg {
     [
       at(x, height - 34, PLACES[place](colour), 0.82),
       glow(left, top, 150, dark(colour, 0.6), 0.95),
-      at(left, top, glyphIcon(SPIRITS[spirit].glyph, SPIRITS[spirit].material, { size: 136 })),
+      at(left, top, apparition({ ...SPIRITS[spirit], colour }, 156)),
       rect(0, 0, 360, height, 0, {
         fill: linear(
           [
@@ -216,9 +212,9 @@ export function chapterBackdrop(): Svg {
 export const prayerBackdrop = (): Svg =>
   [
     valley(1010, '#7a60d8'),
-    at(375, 330, apparition(SPIRITS[0], 240, 0.3)),
-    at(205, 690, apparition(SPIRITS[1], 130, 0.45), [-1, 1]),
-    at(620, 690, apparition(SPIRITS[2], 160, 0.45)),
+    at(590, 664, apparition(SPIRITS[0], 136, 0.85)),
+    at(180, 730, apparition(SPIRITS[1], 136, 0.85)),
+    at(620, 826, apparition(SPIRITS[2], 144, 0.85)),
     path('M250 1000L300 640H450L500 1000Z', {
       fill: linear([
         [0, '#ffe9a0', 0],
@@ -230,7 +226,24 @@ export const prayerBackdrop = (): Svg =>
     at(375, 1000, isle(160, '#ffc04a'), [1, 0.75]),
   ].join('');
 
-/** The prayer's lamp in its light, centred. */
+/** The prayer's lamp, 300 high. */
+export const lamp = (): Svg =>
+  [
+    band('M-16 -108A16 22 0 0 1 16 -108', '#e0ac50', 6),
+    ...[-22, 0, 22].map(x => band(`M${x} 96V${x ? 136 : 156}`, '#e0483a', 7) + gem(x, x ? 142 : 162, 7, '#ffd24a')),
+    ellipse(0, 0, 104, 88, {
+      fill: radial(['#fffbe0', [0.5, '#ffc850'], '#e0562a']),
+      stroke: '#4a1c18',
+      strokeWidth: 4,
+    }),
+    ...[44, 80].map(rx => ellipse(0, 0, rx, 87, { fill: 'none', stroke: '#b8481c', strokeWidth: 2.5, opacity: 0.45 })),
+    at(0, -2, nibMark('#b8481c'), 3),
+    shape('M-72 -70Q-44 -84 -36 -110H36Q44 -84 72 -70Q0 -58 -72 -70Z', '#e0ac50', 4),
+    shape('M-50 76Q0 86 50 76L36 102H-36Z', '#e0ac50', 4),
+    gem(0, -86, 10, TEAL),
+  ].join('');
+
+/** The lamp in its light, centred. */
 export const lantern = (r: number): Svg =>
   glow(0, 0, r, '#ffc860', 0.75) +
   rays(0, 0, r, '#fff4d2', 14, 0.2) +
@@ -241,20 +254,7 @@ export const lantern = (r: number): Svg =>
     strokeDasharray: '2 12 30 12',
     opacity: 0.7,
   }) +
-  at(0, -8, [
-    band('M-16 -108A16 22 0 0 1 16 -108', '#e0ac50', 6),
-    ...[-22, 0, 22].map(x => band(`M${x} 96V${x ? 136 : 156}`, '#e0483a', 7) + gem(x, x ? 142 : 162, 7, '#ffd24a')),
-    ellipse(0, 0, 104, 88, {
-      fill: radial(['#fffbe0', [0.5, '#ffc850'], '#e0562a']),
-      stroke: '#4a1c18',
-      strokeWidth: 4,
-    }),
-    ...[44, 80].map(rx => ellipse(0, 0, rx, 87, { fill: 'none', stroke: '#b8481c', strokeWidth: 2.5, opacity: 0.45 })),
-    at(-48, -50, path(glyph(SPIRITS[0].glyph), { fill: '#b8481c', opacity: 0.8 }), 96 / 512),
-    shape('M-72 -70Q-44 -84 -36 -110H36Q44 -84 72 -70Q0 -58 -72 -70Z', '#e0ac50', 4),
-    shape('M-50 76Q0 86 50 76L36 102H-36Z', '#e0ac50', 4),
-    gem(0, -86, 10, TEAL),
-  ]);
+  at(0, -8, lamp());
 
 /** Two druids and three pedestals send their light to the spirit that takes shape. */
 export function composeBackdrop(): Svg {
@@ -323,7 +323,7 @@ export const stall = (width: number, height: number): Svg =>
     [
       night(width, height, '#7a60d8'),
       aurora(100, TEAL),
-      ...SPIRITS.map((spirit, i) => at(370 + 96 * i, 64, apparition(spirit, i === 1 ? 104 : 84))),
+      ...SPIRITS.map((spirit, i) => at(348 + 106 * i, 84, apparition(spirit, 102))),
       goldText(156, 78, '以魂易灵', { size: 50 }),
     ].join(''),
-  ) + PART_GLYPHS.map((name, i) => at(346 + 80 * i, 134, glyphIcon(name, 'gold', { size: 48 }))).join('');
+  );
