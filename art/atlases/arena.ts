@@ -3,7 +3,7 @@ import { gem, line, shape } from '../draw/ink';
 import { centred, type Sprite, type Sprites } from '../draw/sprite';
 import { circle, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
-import { glyphIcon } from '../icons/glyphIcon';
+import { icon } from '../icons/icon';
 import { digits } from '../kit/digits';
 import { glow, rays } from '../scenery/sky';
 
@@ -45,6 +45,6 @@ const jjc = (): Sprites => ({
   light: centred(256, 256, glow(0, 0, 110, '#ffd27a', 0.7) + rays(0, 0, 126, '#ffe9a8', 12, 0.4)),
 });
 
-const shop = (): Sprites => ({ icon_shop_4: centred(104, 104, glyphIcon('shop', 'gold', { size: 96 })) });
+const shop = (): Sprites => ({ icon_shop_4: centred(104, 104, icon('shop', 96)) });
 
 export default { jjc, shop };

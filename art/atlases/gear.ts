@@ -3,8 +3,8 @@ import { band, gem, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, group, linear, path, radialXY, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
-import { glyphIcon } from '../icons/glyphIcon';
 import { inscription } from '../icons/inscription';
+import { activity } from '../kit/activity';
 import { bronze, cutCorners } from '../kit/outline';
 
 const GOLD = '#e0ac50';
@@ -38,8 +38,8 @@ const gear = (): Sprites => ({
   selection: centred(140, 140, selection()),
   chosen: centred(140, 140, rect(-56, -56, 112, 112, 6, { fill: '#0b0d20', opacity: 0.35 }) + selection()),
   rule: sprite(166, 16, stroke('M2 8H144', '#c89a58', 1.5) + shape('M142 8L152 3L163 8L152 13Z', '#b88848', 1.5)),
-  record: centred(80, 80, disc(38, '#34426b') + glyphIcon('scroll-unfurled', 'paper', { size: 54 })),
-  album: centred(80, 80, disc(38, '#34426b') + glyphIcon('spell-book', 'violet', { size: 54 })),
+  record: centred(76, 78, activity('scroll')),
+  album: centred(76, 78, activity('book')),
 });
 
 /** The sockets of the five inscription types. */

@@ -5,16 +5,14 @@ import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, path, radialXY, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { campMark } from '../heroes/portrait';
-import { glyphIcon, type Materials } from '../icons/glyphIcon';
+import { glyphIcon } from '../icons/glyphIcon';
+import { icon } from '../icons/icon';
 import { activity } from '../kit/activity';
 import { framed } from '../kit/frame';
 import { bronze, cutCorners } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { SHIELD } from '../trials/camps';
 import { ROADS, type Road } from '../trials/roads';
-
-const roundButton = (glyph: string, matter: Materials) =>
-  centred(76, 78, activity({ art: glyphIcon(glyph, matter, { size: 50 }) }));
 
 const medal = (camp: number): Svg =>
   circle(0, 0, 72, { fill: bronze(), ...line(4) }) +
@@ -32,9 +30,9 @@ const firstClear = (): Svg =>
   text(28, 23, '首通', { size: 19, anchor: 'middle', fill: '#fffdf5' });
 
 const superTask = (): Sprites => ({
-  rank: roundButton('trophy', 'gold'),
-  milestone: roundButton('tattered-banner', 'ruby'),
-  schedule: roundButton('calendar', 'paper'),
+  rank: centred(76, 78, activity('cup')),
+  milestone: centred(76, 78, activity('banner')),
+  schedule: centred(76, 78, activity('calendar')),
   duel: centred(
     110,
     96,
@@ -62,8 +60,6 @@ const shengWu = (): Sprites => ({
   shengWu_7: pip('#ffc23a'),
 });
 
-const shop = (): Sprites => ({
-  icon_shop_7: centred(104, 104, glyphIcon('shop', ['ruby', 'gold', 0.45], { size: 92, upright: true })),
-});
+const shop = (): Sprites => ({ icon_shop_7: centred(104, 104, icon('shop', 96)) });
 
 export default { superTask, shengWu, shop };
