@@ -201,17 +201,26 @@ const MARKET = [
 ];
 
 const QUESTIONS = [
-  ['关卡打不过怎么办？', '先给上阵的英雄升级、穿好装备，再调整站位：耐打的英雄放在前排，输出和治疗放在后排。'],
-  ['应该先培养哪些英雄？', '把材料集中给上阵的英雄，尤其是一名五星输出。英雄点赞排行榜可以作为参考。'],
-  ['多余的英雄要遣散吗？', '一星的可以放心遣散。二星及以上的英雄是合成和觉醒的材料，最好留着。'],
-  ['阵营有什么用？', `${inWords(FORMATION_SIZE)}名英雄全部上阵，就会激活阵型光环。同阵营的英雄越多，全队的加成越高。`],
-  ['速度重要吗？', '速度高的英雄先出手。带有控制技能的英雄抢到先手，往往能决定胜负。'],
-  ['战灵怎样搭配？', '两件同套装的战灵激活属性，四件激活更强的效果。套装的星级取决于其中较低的星级。'],
   [
+    'swords',
+    '关卡打不过怎么办？',
+    '先给上阵的英雄升级、穿好装备，再调整站位：耐打的英雄放在前排，输出和治疗放在后排。',
+  ],
+  ['helm', '应该先培养哪些英雄？', '把材料集中给上阵的英雄，尤其是一名五星输出。英雄点赞排行榜可以作为参考。'],
+  ['hero_soul', '多余的英雄要遣散吗？', '一星的可以放心遣散。二星及以上的英雄是合成和觉醒的材料，最好留着。'],
+  [
+    'banner',
+    '阵营有什么用？',
+    `${inWords(FORMATION_SIZE)}名英雄全部上阵，就会激活阵型光环。同阵营的英雄越多，全队的加成越高。`,
+  ],
+  ['hourglass', '速度重要吗？', '速度高的英雄先出手。带有控制技能的英雄抢到先手，往往能决定胜负。'],
+  ['spirit_soul', '战灵怎样搭配？', '两件同套装的战灵激活属性，四件激活更强的效果。套装的星级取决于其中较低的星级。'],
+  [
+    'guildCoin',
     '加入公会有什么好处？',
     '公会科技能提升同一职业的所有英雄。捐献、冒险和争霸带来公会币，用来学习公会科技，或在公会商店换取材料。',
   ],
-  ['每天上线先做什么？', '领取挂机奖励，用掉免费的召唤、点金手和快速探索，再去打日常副本和竞技场。'],
+  ['calendar', '每天上线先做什么？', '领取挂机奖励，用掉免费的召唤、点金手和快速探索，再去打日常副本和竞技场。'],
 ];
 
 export default [
@@ -247,7 +256,12 @@ export default [
       questionId,
       desId,
     })),
-    StrengthqaCfg: QUESTIONS.map(([questionId, desId], i) => ({ id: i + 1, questionId, desId })),
+    // The table has no column for a picture, so the text begins with it.
+    StrengthqaCfg: QUESTIONS.map(([icon, question, desId], i) => ({
+      id: i + 1,
+      questionId: `[img]res/assets/icon/itemIcon/${icon}.png#92#92[/img]　${question}`,
+      desId,
+    })),
   },
   monsterGroups(FORMATIONS.map((_, i) => ({ id: id(i + 1), power: 150_000, camp: i + 1 }))),
   guideRows('PSP', { sort: 208, ...afterStage(2, 5), funType: EFuncType.Stronger }, [

@@ -1,3 +1,7 @@
+import { rich } from '../../kit';
 import { answerRow } from '../../kit/stronger';
 
-export default answerRow('app/view/stronger/StrongerQuesItem');
+/** The question's text may begin with a picture. */
+export default answerRow('app/view/stronger/StrongerQuesItem', [
+  rich('lbl_title', { fontSize: 27, x: 18, y: 14, width: 500, height: 92, valign: 'middle' }),
+]);

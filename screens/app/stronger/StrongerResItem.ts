@@ -1,7 +1,8 @@
 import { rich, type Sample } from '../../kit';
-import { foldRow } from '../../kit/stronger';
+import { foldPicture, foldRow } from '../../kit/stronger';
 
 export default foldRow('app/view/stronger/StrongerResItem', 126, [
+  foldPicture(126),
   rich('lbl_title', { fontSize: 27, x: 126, y: 24, width: 380 }),
   rich('lbl_des', { fontSize: 21, color: 'note', x: 126, y: 68, width: 380 }),
 ]);
