@@ -45,9 +45,9 @@ function night(): Svg {
 
 const far = (): Svg =>
   [
-    at(-120, 470, cloud(360, 4, { colour: '#b9b6ee', under: '#6f68b8', opacity: 0.92 })),
-    at(500, 520, cloud(360, 9, { colour: '#c9b6e6', under: '#7a68b4', opacity: 0.92 })),
-    at(520, 330, cloud(220, 2, { colour: '#a9b0ee', under: '#5a62b4', opacity: 0.7 })),
+    at(-196, 470, cloud(360, 4, { colour: '#b9b6ee', under: '#6f68b8', opacity: 0.92 })),
+    at(582, 520, cloud(360, 9, { colour: '#c9b6e6', under: '#7a68b4', opacity: 0.92 })),
+    at(574, 330, cloud(220, 2, { colour: '#a9b0ee', under: '#5a62b4', opacity: 0.7 })),
     at(-90, 760, peak(420, 260, '#5a5cae', 3, '#e6e6ff')),
     at(430, 760, peak(430, 290, '#5458a8', 8, '#e6e6ff')),
     ridge(750, 740, 60, 5, '#5a54a4', 900, 70),
