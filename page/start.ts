@@ -83,7 +83,7 @@ function showFault(): void {
   fault().hidden = false;
 }
 
-/** The start screen is visible: removes the page's spinner and prefetches the rest of the game. */
+/** The start screen is visible: fades the page's own picture of it and prefetches the rest of the game. */
 function onScreen(): void {
   document.getElementById('sign')!.hidden = true;
   fetchAhead(launcher.GameConst.asynchScripts);
