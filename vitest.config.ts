@@ -31,7 +31,7 @@ export default defineConfig({
           experimental: { fsModuleCache: true },
           include: ['{src,art,page,server,build,screens,tests}/**/*.test.ts'],
           exclude: [END_TO_END],
-          globalSetup: ['build/beforeTests.ts', 'tests/lostAnswers/total.ts'],
+          globalSetup: ['build/beforeTests.ts', 'build/bundleTests.ts', 'tests/lostAnswers/total.ts'],
           setupFiles: 'tests/setup.ts',
           runner: 'tests/BundledRunner.ts',
           // In other time zones computer players have other names, and summer time makes a week longer or shorter.
@@ -47,7 +47,8 @@ export default defineConfig({
         test: {
           name: 'e2e',
           include: [END_TO_END],
-          globalSetup: 'tests/buildForTests.ts',
+          globalSetup: ['tests/buildForTests.ts', 'build/bundleTests.ts'],
+          runner: 'tests/BundledRunner.ts',
           maxWorkers: 3,
           maxConcurrency: 2,
           sequence: { groupOrder: 1 },

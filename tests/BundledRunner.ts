@@ -13,7 +13,7 @@ const require = createRequire(import.meta.url);
 /** The bundle's files, compiled once for each process. */
 const factories = new Map<string, Factory>();
 
-/** Loads test files from the bundle that `build/beforeTests.ts` has made, with new modules for each test file. */
+/** Loads test files from the bundle that `build/bundleTests.ts` has made, with new modules for each test file. */
 export default class BundledRunner extends vitest.TestRunner {
   private isBundled = false;
   /** The exports of the modules that this test file has loaded, by path. */
