@@ -16,18 +16,22 @@ const SUBJECTS: Record<string, () => Promise<{ measure(drawsEveryFrame: boolean)
   battle: () => import('./bench/battle'),
 };
 
+/** These give neither sizes nor counts. */
+const TIMES = ['screen', 'icons', 'messages', 'tables', 'heroes', 'tasks'];
+
 /**
  * npm run bench: one table, each row the client's figure beside a reference measured in the same run.
  * It fails when a size or a count misses its limit, and with --check also when a time does.
- * With names it measures only those subjects. With --sizes the browser fills no pixels: that costs several cores, and
- * changes only times.
+ * With names it measures only those subjects. With --sizes it leaves out what gives only times, and the browser fills
+ * no pixels: that costs several cores, and changes only times.
  */
 export default async function bench(args: string[]): Promise<void> {
   const names = args.filter(arg => !arg.startsWith('--'));
   const fails = (row: Row): boolean => misses(row) && (args.includes('--check') || !isTime(row));
   const drawsEveryFrame = !args.includes('--sizes');
+  const subjects = Object.keys(SUBJECTS).filter(subject => drawsEveryFrame || !TIMES.includes(subject));
   const rows: Row[] = [];
-  for (const subject of names.length ? names : Object.keys(SUBJECTS))
+  for (const subject of names.length ? names : subjects)
     rows.push(...(await (await SUBJECTS[subject]()).measure(drawsEveryFrame)));
   console.log(table(rows));
   for (const row of rows.filter(misses)) console.log(`over its limit${fails(row) ? '' : ' (not judged)'}: ${row.what}`);

@@ -60,9 +60,7 @@ async function longestTask(page: Page, run: () => Promise<unknown>): Promise<num
 }
 
 /** How long the game stands still while it is entered, and while its most used screens open for the first time. */
-export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
-  // Both rows are times.
-  if (!drawsEveryFrame) return [];
+export async function measure(): Promise<Row[]> {
   await buildForTests();
   const server = await Server.start({ root: 'dist/page' });
   server.faults.inject('game.getNotice', { reply: { code: 404 } });
