@@ -174,7 +174,7 @@ async function play(host: HostName, isProto = false): Promise<void> {
   const name = isProto ? 'protobuf' : host;
   const heads = new Set<unknown>();
   const player = await Player.join({
-    // Costs half a core, and the hosts draw alike.
+    // Drawing costs most, and the hosts draw alike.
     checksEveryFrame: host === 'page',
     host,
     query: isProto ? 'openId=smoke&proto' : undefined,
@@ -182,7 +182,7 @@ async function play(host: HostName, isProto = false): Promise<void> {
       page.on('websocket', link => link.on('framereceived', ({ payload }) => heads.add(payload[0]))),
   });
   try {
-    await walkThrough(player, name, STATIONS);
+    await walkThrough(player, name, STATIONS, station => host === 'page' || station === 'main screen');
     if (isProto && !heads.has(PROTO_HEAD)) throw new Error('the game did not speak protocol buffers');
     if (player.errors.length) throw new Error(`the game complained:\n${player.errors.join('\n')}`);
   } finally {
@@ -201,7 +201,12 @@ async function playIn(browser: OtherBrowser): Promise<void> {
   }
 }
 
-async function walkThrough(player: Player, name: string, stations: typeof STATIONS): Promise<void> {
+async function walkThrough(
+  player: Player,
+  name: string,
+  stations: typeof STATIONS,
+  isPhotographed = (_station: string) => true,
+): Promise<void> {
   let last = performance.now();
   for (const [station, walk] of stations) {
     try {
@@ -212,7 +217,7 @@ async function walkThrough(player: Player, name: string, stations: typeof STATIO
     }
     const now = performance.now();
     console.log(`${name.padEnd(10)}${station.padEnd(16)}${String(Math.round(now - last)).padStart(7)} ms`);
-    await player.photograph(`${PICTURES}/${name}/${station.replaceAll(' ', '-')}.png`);
+    if (isPhotographed(station)) await player.photograph(`${PICTURES}/${name}/${station.replaceAll(' ', '-')}.png`);
     last = performance.now();
   }
 }
