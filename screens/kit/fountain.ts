@@ -21,9 +21,9 @@ const prize = (i: number): Part => {
   return part('app/view/fountain/FountainGoodItem', `item${i + 1}`, { ...MIDDLE, x, y, scaleX: 0.76, scaleY: 0.76 });
 };
 
-/** Code clips each box, and turns the half ring into it. */
+/** Code turns the half ring into its box. */
 const luckHalf = (n: 1 | 2, rotation: number): Part =>
-  group(`box_pro${n}`, { x: n === 1 ? RING / 2 : 0, width: RING / 2, height: RING }, [
+  group(`box_pro${n}`, { x: n === 1 ? RING / 2 : 0, width: RING / 2, height: RING, clipped: true }, [
     image(`img_pro${n}`, {
       src: `pack/fountain/luck_${n}.png`,
       width: RING / 2,

@@ -37,6 +37,8 @@ export interface Place {
   gray?: boolean;
   mouseEnabled?: boolean;
   mouseThrough?: boolean;
+  /** Cuts off what reaches beyond its size, which it needs for that. */
+  clipped?: boolean;
   /** Shrinks a little around its middle while it is pressed. */
   pressed?: boolean;
   scripts?: SceneScript[];
@@ -69,9 +71,9 @@ export function read<Options>(args: Args<Options>): Read<Options> {
 /** A node of any type: an engine class, or a component by its path. */
 export function part<Options extends Place>(type: string, ...args: Args<Options>): Part {
   const { name, options, children } = read(args);
-  const { pressed, timelines, scripts: own = [], ...rest } = options;
+  const { pressed, clipped, timelines, scripts: own = [], ...rest } = options;
   const scripts = pressed ? [PRESSED, ...own] : own;
-  const place = pressed ? aroundMiddle(rest) : rest;
+  const place = { ...(pressed ? aroundMiddle(rest) : rest), ...(clipped && { clipRect: wholeSize(rest) }) };
   const props = Object.fromEntries(Object.entries(place).filter(([, value]) => value !== undefined));
   return {
     type,
@@ -81,6 +83,11 @@ export function part<Options extends Place>(type: string, ...args: Args<Options>
     ...(children.length && { children: [...children] }),
     ...(timelines && { timelines }),
   };
+}
+
+function wholeSize({ width, height }: Place) {
+  if (!width || !height) throw new Error('what is clipped needs a size');
+  return { x: 0, y: 0, width, height };
 }
 
 /** Anchors a node at its centre without moving it. */

@@ -74,8 +74,6 @@ export abstract class FountainPage extends AView {
 
   protected override onCreate(): void {
     this.keepBelowNotch(this.box_top);
-    for (const half of [this.box_pro1, this.box_pro2])
-      half.clipRect = { x: 0, y: 0, width: half.width, height: half.height };
     this.bindTaps();
     this.list_logTab.array = [TEXT_SERVER_LOG, TEXT_OWN_LOG].map(id => ({ text: L.getLan(id) }));
     this.list_logTab.selectHandler = () => this.showLog();

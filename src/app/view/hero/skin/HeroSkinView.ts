@@ -52,7 +52,6 @@ export class HeroSkinView extends AComponent {
 
   protected override onCreate(): void {
     const { box_carousel: carousel } = this;
-    carousel.clipRect = { x: 0, y: 0, width: carousel.width, height: carousel.height };
     carousel.on('down', this, (pointer: Pointer) => {
       this.pressX = this.fromCentre(pointer);
     });
