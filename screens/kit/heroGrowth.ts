@@ -1,4 +1,4 @@
-import { column, list, panel } from './boxes';
+import { column, group, list, panel } from './boxes';
 import { type Part, type Parts, type Place, part } from './node';
 import { frame, image, SCENERY } from './pictures';
 import type { Sample } from './sample';
@@ -13,6 +13,15 @@ export const arrowRight = (name: string, place: Place = {}): Part =>
 /** A button that opens a preview. */
 export const lens = (name: string, place: Place): Part =>
   image(name, { src: 'pack/hero/hero_look.png', width: 60, height: 64, pressed: true, ...place });
+
+/** A panel with the floor of a camp's hall. Code chooses its picture, `img_hall`. */
+export const hallPanel = ({ width, height, ...place }: Place & { width: number; height: number }, children: Parts) =>
+  panel('night', { width, height, centerX: 0, ...place }, [
+    group({ x: 16, y: 16, width: width - 32, height: height - 32, clipped: true }, [
+      image('img_hall', { width: 520, height: 1126, centerX: 0, bottom: -432 }),
+    ]),
+    ...children,
+  ]);
 
 /** A hero's skills in a row, as `list_skill`. */
 export const skillList = (place: Place & { gapX: number }): Part =>

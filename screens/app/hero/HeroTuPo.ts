@@ -1,4 +1,5 @@
-import { comButton, frame, group, image, label, type Part, panel, part, popup, row, type Sample } from '../../kit';
+import { comButton, frame, group, image, label, type Part, part, popup, row, type Sample } from '../../kit';
+import { hallPanel } from '../../kit/heroGrowth';
 
 /** Before and after. */
 const change = (name: string, words: string, y: number): Part =>
@@ -15,25 +16,29 @@ const cost = (i: number): Part =>
     label(`lbl_cost${i}`, { fontSize: 24 }),
   ]);
 
-export default popup('app/view/hero/HeroTuPoView', { title: '突破', height: 880 }, [
-  panel('night', { left: 48, right: 48, y: 94, height: 312 }, [
-    group('box_model', { left: 0, right: 0, top: 0, bottom: 0 }),
-    group('point_model', { width: 10, height: 10, centerX: 0, bottom: 14 }),
+export default popup('app/view/hero/HeroTuPoView', { title: '突破', height: 908 }, [
+  hallPanel({ width: 544, height: 340, y: 94 }, [
+    // A leap may rise above the panel. Long weapons reach below the feet, and would cover the rows.
+    group('box_model', { y: -340, width: 544, height: 680, clipped: true }),
+    group('point_model', { width: 10, height: 10, centerX: 0, bottom: 32 }),
     part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0, y: -30 }),
   ]),
-  change('level', '等级上限', 418),
-  change('hp', '生命', 470),
-  change('atk', '攻击', 522),
-  frame('row', 'box_skill', { left: 48, right: 48, y: 580, height: 112 }, [
+  change('level', '等级上限', 446),
+  change('hp', '生命', 498),
+  change('atk', '攻击', 550),
+  frame('row', 'box_skill', { left: 48, right: 48, y: 608, height: 112 }, [
     label({ text: '解锁技能', fontSize: 24, x: 130, centerY: 0 }),
     part('app/components/extend/HeroSkillIconView', 'com_skill', { x: 270, centerY: 0 }),
   ]),
-  row('box_cost', { gap: 36, centerX: 0, bottom: 126 }, [cost(1), cost(2)]),
-  comButton('btn_sure', { text: '突破', kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 36 }),
+  frame('inset', { width: 400, height: 54, centerX: 0, bottom: 122 }, [
+    row({ gap: 36, centerX: 0, centerY: 0 }, [cost(1), cost(2)]),
+  ]),
+  comButton('btn_sure', { text: '突破', kind: 'ComBigButton', state: 'blue', centerX: 0, bottom: 34 }),
 ]);
 
 export const sample: Sample = {
-  point_model: [{ type: 'Figure', width: 10, height: 5, model: 3, zoom3D: 0.6 }],
+  img_hall: { src: 'res/assets/aimages/bg/hero_bg_team_3.jpg' },
+  point_model: [{ type: 'Figure', width: 10, height: 5, model: 3, zoom3D: 0.7 }],
   com_name: {
     img_bg: { width: 240 },
     img_team: { src: 'pack/heroType/heroType_3.png', centerX: -51 },
@@ -47,7 +52,7 @@ export const sample: Sample = {
   lbl_atkNew: '49910',
   com_skill: { img_skill: { src: 'res/assets/icon/skillIcon/skill_3_2.png' }, box_lv: { visible: false } },
   icon_cost1: { iconStateOnly: null, setItemJSON: { attr: 6, id: 0, num: 0 } },
-  lbl_cost1: { text: ' 12.5万', color: '#008409' },
+  lbl_cost1: { text: ' 12.5万', color: '#5dd035' },
   icon_cost2: { iconStateOnly: null, setItemJSON: { attr: 2, id: 11008, num: 0 } },
-  lbl_cost2: { text: ' 8600', color: '#e01b06' },
+  lbl_cost2: { text: ' 8600', color: '#f43d29' },
 };

@@ -45,6 +45,8 @@ export const PathMgr = {
 
   getUnRes: unpacked,
   getAImages: (path: string): string => unpacked(`aimages/${path}`),
+  /** The hall of a camp, behind its heroes. */
+  getHeroHall: (team: number): string => unpacked(`aimages/bg/hero_bg_team_${team}.jpg`),
   getBattleUnRes: (name: string, ext = 'png'): string => unpacked(`aimages/battle/${name}.${ext}`),
   getWarSpiritPic: (file: string): string => unpacked(`aimages/warSpirit/${file}`),
   getComButtonIcon: (name: string, ext = '.png'): string => unpacked(`buttonIcon/${name}${ext}`),

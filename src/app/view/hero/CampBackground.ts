@@ -15,7 +15,7 @@ export class CampBackground {
   show(team: number): void {
     if (team === this.team) return;
     this.team = team;
-    const address = PathMgr.getUnRes(`aimages/bg/hero_bg_team_${team}.jpg`);
+    const address = PathMgr.getHeroHall(team);
     pictures.withdraw(this);
     pictures.load(address, this, () => this.change(address));
   }

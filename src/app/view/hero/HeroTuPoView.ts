@@ -6,6 +6,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
+import { PathMgr } from '#core/utils/PathMgr';
 import { middleOf } from '#engine';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -14,8 +15,8 @@ import { onLevel, skillOfLevel, strengthOf } from './growthResult';
 
 export interface HeroTuPoView extends Nodes<'hero/HeroTuPo'> {}
 
-const ZOOM = 0.6;
-const COLOURS: CostColours = ['#008409', '#e01b06'];
+const ZOOM = 0.7;
+const COLOURS: CostColours = ['#5dd035', '#f43d29'];
 
 /** The breakthrough window. */
 export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
@@ -34,6 +35,7 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
     const next = onLevel(hero, hero.level + 1);
     const { team = 0, name = 0 } = C.HeroBaseCfg[hero.heroId] ?? {};
     this.com_name.setData(team, name);
+    this.img_hall.src = PathMgr.getHeroHall(team);
     this.compare(hero, next);
     this.showSkill(skillOfLevel(hero, next.level), next.level);
     this.costs = C.HeroUpCfg[next.level]?.cost.slice(0, 2) ?? [];
@@ -75,9 +77,6 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   override onResizeAfter(): void {
     const { box_model, hero } = this;
     const point = middleOf(this.point_model);
-    // Long weapons reach below the feet, and would cover the rows below. A leap may rise above the box.
-    const { width, height } = box_model;
-    box_model.clipRect = { x: 0, y: -height, width, height: 2 * height };
     if (this.figure) {
       this.figure.setPos(point);
       return;

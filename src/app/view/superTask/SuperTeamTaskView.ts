@@ -120,7 +120,7 @@ export class SuperTeamTaskView extends AView {
 
   private showCamp(): void {
     const camp = this.current + 1;
-    this.img_bg.src = PathMgr.getAImages(`bg/hero_bg_team_${camp}.jpg`);
+    this.img_bg.src = PathMgr.getHeroHall(camp);
     this.img_champion.src = PathMgr.getUnRes(`superTask/champion_${camp}.png`);
     this.lbl_camp.text = `${ItemData.getTeamName(camp)}试炼`;
   }
