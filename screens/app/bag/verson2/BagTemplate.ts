@@ -57,6 +57,7 @@ export default view('app/view/bag/verson2/BagTemplateView', [
   image('img_top', { src: 'pack/heroBag/heroBag_top.png', slice: '0,0,20,0', left: 0, right: 0, top: 0, height: 96 }),
   group('box_page', { left: 0, right: 0, top: 0, bottom: 0 }, [
     frame('night', { left: 5, right: 5, top: PANEL, bottom: MENU - 64 }),
+    image({ src: 'res/assets/aimages/hero/heroBag_moor.png', width: 712, height: 560, centerX: 0, bottom: MENU }),
     list('topTab', {
       cell: 'app/view/bag/verson2/HeroBagTab',
       direction: 'horizontal',
