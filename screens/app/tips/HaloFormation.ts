@@ -19,7 +19,7 @@ const words = (text: string, color = '#585858') => ({ type: 'Label', text, fontS
 export const sample: Sample = {
   box_attr: ['+6.0%生命', '+7.5%攻击', '+3.0%速度'].map(text => words(text, '#fffdf5')),
   box_number: [2, 3, 4, 5].map((count, i) =>
-    words(`${count}名同阵营英雄：+${count * 2}.0%生命 +${count * 2}.0%攻击`, i === 1 ? '#008409' : undefined),
+    words(`${count}名同阵营英雄：+${count * 2}.0%生命 +${count * 2}.0%攻击`, i === 1 ? '#5fc03e' : undefined),
   ),
   box_camp: [1, 3, 5].map(team => ({
     type: 'Image',

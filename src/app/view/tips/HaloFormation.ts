@@ -8,14 +8,15 @@ import { Image, Label, type Node, RichText } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { HaloKind } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
-import { campsOf, describeHalo, gainsOf, INACTIVE_COLOUR, isFull } from './halos';
+import { campsOf, describeHalo, gainsOf, isFull } from './halos';
 
 export interface HaloFormation extends Nodes<'tips/HaloFormation'> {}
 
 const VALUE = '#fffdf5';
 const NAME = '#e1d58b';
-const ACTIVE = '#008409';
-const OTHER = '#585858';
+const INACTIVE = '#8b8b8b';
+const ACTIVE = { color: '#5fc03e', stroke: 1, strokeColor: '#1d5210' };
+const OTHER = { color: '#585858' };
 const SIZE = 21;
 
 /** Puts a node into a grid of so many columns. */
@@ -34,7 +35,7 @@ export class HaloFormation extends AView<readonly number[]> {
     this.com_halo.mouseEnabled = false;
     this.lbl_inactive.visible = !isFull(cards);
     for (const [i, gain] of gainsOf(cards).entries()) {
-      const [value, name] = isFull(cards) ? [VALUE, NAME] : [INACTIVE_COLOUR, INACTIVE_COLOUR];
+      const [value, name] = isFull(cards) ? [VALUE, NAME] : [INACTIVE, INACTIVE];
       const text = new RichText();
       Object.assign(text, { width: 250, fontSize: SIZE });
       const words = TextUtils.setColorString(attrValue(gain), value) + TextUtils.setColorString(attrName(gain), name);
@@ -58,7 +59,7 @@ export class HaloFormation extends AView<readonly number[]> {
   }
 
   private say(words: string, isOn: boolean): Label {
-    return Object.assign(new Label(words), { fontSize: SIZE, color: isOn ? ACTIVE : OTHER });
+    return Object.assign(new Label(words), { fontSize: SIZE, ...(isOn ? ACTIVE : OTHER) });
   }
 
   override getObservers(): NotificationName[] {

@@ -4,11 +4,12 @@ import type { NotificationName } from '#core/notifications';
 import { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { gainsOf, INACTIVE_COLOUR, isFull } from './halos';
+import { gainsOf, isFull } from './halos';
 
 export interface HaloSimpleFormation extends Nodes<'tips/HaloSimpleFormation'> {}
 
 const ACTIVE = '#5dd035';
+const INACTIVE = '#666666';
 const ROW = 35;
 const COLUMN = 225;
 
@@ -18,7 +19,7 @@ export class HaloSimpleFormation extends AView<readonly number[]> {
 
   protected override onCreate(): void {
     const cards = this.data;
-    const color = isFull(cards) ? ACTIVE : INACTIVE_COLOUR;
+    const color = isFull(cards) ? ACTIVE : INACTIVE;
     this.com_halo.setHalos(cards);
     this.com_halo.mouseEnabled = false;
     this.lbl_inactive.visible = !isFull(cards);

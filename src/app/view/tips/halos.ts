@@ -8,9 +8,6 @@ import type { Cfg, Gain } from '#formats/records';
 
 type Halo = Cfg<'HeroHalosCfg'>;
 
-/** The colour of bonuses that are not in effect yet. It must be readable on night blue. */
-export const INACTIVE_COLOUR = '#c3cdea';
-
 export const isFull = (cards: readonly number[]): boolean => cards.filter(Boolean).length === FORMATION_SIZE;
 
 /** How many heroes there are of each camp, the first camp first. */
