@@ -1,6 +1,7 @@
 import type { EmptyKind } from '#formats/emptyKinds';
 import { type Args, type Ground, type Part, type Place, part, read } from './node';
 import { frame } from './pictures';
+import type { TextOptions } from './texts';
 
 /** A container whose children position themselves. */
 export const group = (...args: Args<Place>): Part => part('Node', ...args);
@@ -61,5 +62,5 @@ export interface ListOptions extends Place {
 export const list = (...args: Args<ListOptions>): Part => part('List', ...args);
 
 /** The notice that a screen shows itself in place of an empty list. */
-export const emptyNotice = (name: string, kind: EmptyKind, place: Place): Part =>
+export const emptyNotice = (name: string, kind: EmptyKind, place: Place & Pick<TextOptions, 'text'>): Part =>
   part<object>('app/components/pop/ItemEmpty', name, { kind, ...place });

@@ -1,4 +1,4 @@
-import { frame, heading, note, type Part, part, popup, type Sample, scroll, smallTabs } from '../../kit';
+import { emptyNotice, frame, heading, type Part, part, popup, type Sample, scroll, smallTabs } from '../../kit';
 
 const lines = { fontSize: 22, color: 'text', wrap: true, leading: 10, width: 560 };
 
@@ -8,7 +8,7 @@ const records = (title: string, name: string, y: number): Part[] => [
     scroll(`panel_${name}`, { direction: 'vertical', left: 18, right: 14, top: 12, bottom: 12 }, [
       part<object>('app/components/base/ARichText', `lbl_${name}`, lines),
     ]),
-    note(`lbl_${name}Empty`, { text: 1020019, fontSize: 24, centerX: 0, centerY: 0, visible: false }),
+    emptyNotice(`com_${name}Empty`, 'records', { text: 1020019, centerX: 0, centerY: 0, visible: false }),
   ]),
 ];
 
@@ -21,5 +21,5 @@ export default popup('app/view/matrix/MatrixLog', { title: '获奖记录', width
 export const sample: Sample = {
   list_tab: ['普通召唤', '高级召唤', '友情召唤'].map(lbl_text => ({ lbl_text })),
   lbl_server: '05-01 20:15 月下长歌 召唤出 5星烬羽',
-  lbl_ownEmpty: { visible: true },
+  com_ownEmpty: { visible: true },
 };

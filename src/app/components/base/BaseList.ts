@@ -1,5 +1,4 @@
 import { ItemBox } from '#core/component/ItemBox';
-import { L } from '#core/config/L';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { List, later, type Node, subjects } from '#engine';
 import type { EmptyKind } from '#formats/emptyKinds';
@@ -122,7 +121,7 @@ export class BaseList extends List {
     }
     this.itemEmpty ??= this.addChild(new ItemEmpty());
     this.itemEmpty.kind = this.emptyKind;
-    this.itemEmpty.setTips(typeof emptyText === 'number' ? L.getLan(emptyText) : emptyText);
+    this.itemEmpty.text = emptyText;
     this.itemEmpty.centerY = 0;
   }
 

@@ -1,5 +1,6 @@
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { EmptyKind } from '#formats/emptyKinds';
 import type { Nodes } from '#generated/nodes';
@@ -14,6 +15,11 @@ const TEXT_WIDTH = 500;
 export class ItemEmpty extends AView {
   set kind(kind: EmptyKind) {
     this.img_kind.src = PathMgr.getAImages(`empty/${kind}.png`);
+  }
+
+  /** The text itself, or the id of a language text. */
+  set text(text: string | number) {
+    this.setTips(typeof text === 'number' ? L.getLan(text) : text);
   }
 
   setTips(text: string): void {

@@ -45,8 +45,8 @@ export class MatrixLog extends AView {
         showLines(this.lbl_server, serverRecords, ({ time, name, cardId }) =>
           L.getLanFM(TEXT_SERVER_LINE, dateOf(time), TextUtils.fromPlayer(name), ...heroOf(cardId)),
         );
-        this.lbl_ownEmpty.visible = !selfRecords.length;
-        this.lbl_serverEmpty.visible = !serverRecords.length;
+        this.com_ownEmpty.visible = !selfRecords.length;
+        this.com_serverEmpty.visible = !serverRecords.length;
       },
     };
   }

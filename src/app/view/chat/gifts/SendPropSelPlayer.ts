@@ -34,7 +34,6 @@ export class SendPropSelPlayer extends AView<TipsProp> {
   }
 
   protected override onCreate(): void {
-    this.empty.setTips('还没有可以赠送的好友或公会成员');
     for (const section of ['friends', 'members'] as const) {
       this[`list_${section}`].isMove = false;
       this[`btn_${section}`].on('click', this, () => this.fold(section));

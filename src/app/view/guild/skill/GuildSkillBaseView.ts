@@ -153,7 +153,7 @@ export class GuildSkillBaseView extends AView {
     const lines = totalLines(this.job);
     const narrowCount = lines.filter(({ attr }) => attr < FIRST_WIDE_ATTR).length;
     this.lbl_totals.text = L.getLanFM(TEXT_TOTALS, ItemData.getJobName(this.job));
-    this.lbl_empty.visible = !lines.length;
+    this.com_empty.visible = !lines.length;
     this.box_lines.destroyChildren();
     for (const [i, { text }] of lines.entries()) {
       const line = this.box_lines.addChild(new GuildSkillAttr2());
