@@ -18,8 +18,8 @@ export default altarPage('app/view/hero/HeroFallBackView', 'bg_1013', [
     bottom: 862,
   }),
   lens('btn_preview', { centerX: 150, bottom: 946 }),
-  frame('inset', { width: 560, height: 160, centerX: 0, bottom: 640 }, [
-    caption('lbl_hint', { text: '在下方选择英雄，查看返还的英雄', fontSize: 22, centerX: 0, centerY: 0 }),
+  caption('lbl_hint', { text: '在下方选择英雄，查看返还的英雄', fontSize: 22, centerX: 0, bottom: 706 }),
+  frame('inset', 'box_back', { width: 560, height: 160, centerX: 0, bottom: 640 }, [
     list('list_back', {
       cell: 'app/view/hero/choice/HeroResPreviewItem',
       direction: 'horizontal',

@@ -76,7 +76,7 @@ export class HeroFallBackView extends AltarPage {
     else this.icon_hero.setDefaultIcon();
     this.lbl_hero.text = amountText(hero ? 1 : 0, 1);
     this.img_add.visible = this.lbl_hint.visible = !hero;
-    this.btn_preview.visible = hero !== null;
+    this.box_back.visible = this.btn_preview.visible = hero !== null;
     this.updataRewardList();
     const price = HeroFallBackData.getCostValues();
     if (!price) return;
