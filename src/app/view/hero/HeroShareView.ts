@@ -1,9 +1,11 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData } from '#app/data/GuildData';
+import { getHeroTeamByCardId } from '#app/data/hero/cards';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import type { NotificationName } from '#core/notifications';
+import { PathMgr } from '#core/utils/PathMgr';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -23,6 +25,7 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
   protected override onCreate(): void {
     const { btn_world, btn_guild } = this;
     this.icon.setHeroCardId(this.data.cardId);
+    this.img_hall.src = PathMgr.getHeroHall(getHeroTeamByCardId(this.data.cardId));
     btn_guild.visible = GuildData.hasGuild();
     const last = btn_guild.visible ? btn_guild : btn_world;
     this.height = last.y + last.height + FOOT;
