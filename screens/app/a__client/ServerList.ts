@@ -3,26 +3,26 @@ import { frame, image, list, note, row, type Sample, scroll, startPopup } from '
 const dot = (number: number, text: string) =>
   row([image({ src: `pack/a__launch/ld_point${number}.png`, width: 20, height: 20 }), note({ text })]);
 /** The legend of the status dots. */
-const legend = row({ gap: 48, centerX: 0, top: 52 }, [dot(3, '爆满'), dot(1, '流畅'), dot(2, '维护')]);
+const legend = row({ gap: 40, centerX: 0, top: 52 }, [dot(3, '爆满'), dot(1, '流畅'), dot(2, '维护')]);
 
 const tabs = list('list_left', {
   cell: 'client/loading/view/ServerLeftItem',
   selectEnable: true,
   direction: 'horizontal',
   gapX: 8,
-  left: 36,
-  right: 36,
+  left: 34,
+  right: 34,
   top: 98,
   height: 75,
 });
 
-const window = { title: '选择服务器', titleName: 'lbl_title', height: 940, close: 'btn_close' };
+const window = { title: '选择服务器', titleName: 'lbl_title', width: 500, height: 850, close: 'btn_close' };
 
 export default startPopup('client/loading/view/ServerList', window, [
   tabs,
   frame('insetPaper', { left: 30, right: 30, top: 172, bottom: 40 }),
   scroll('panel_right', { width: 380, centerX: 0, top: 190, bottom: 54 }),
-  note('lbl_empty', { fontSize: 24, centerX: 0, top: 420, visible: false }),
+  note('lbl_empty', { fontSize: 24, centerX: 0, top: 400, visible: false }),
   legend,
 ]);
 
