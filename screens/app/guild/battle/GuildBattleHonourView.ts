@@ -1,10 +1,10 @@
-import { backdrop, goldCaption, group, image, part, type Sample, sideArrow, view } from '../../../kit';
+import { backdrop, fixedPage, goldCaption, image, part, type Sample, sideArrow, view } from '../../../kit';
 
 const PLACE = 'app/view/guild/comp/GuildHonourComp';
 
 export default view('app/view/guild/battle/GuildBattleHonourView', [
   backdrop('bg/guild_honour_bg.jpg', '', { centerY: 0 }),
-  group({ width: 750, height: 1180, centerX: 0, centerY: -50 }, [
+  fixedPage({ height: 1180, centerY: -50 }, [
     image({ src: 'pack/guild/battle/honour_title.png', centerX: 0, y: 0 }),
     image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 110 }),
     goldCaption('lbl_season', { fontSize: 32, centerX: 0, y: 121 }),
