@@ -44,8 +44,8 @@ function bigTop(): Svg {
   );
 }
 
-/** The fair at night. The tent and its guests stand at `x`, `y`. */
-export const fair = (width: number, height: number, x: number, y: number, scale: number): Svg =>
+/** The fair at night. The tent and its guests stand at `x`, `y`; `apart` moves the guests away from the tent's middle. */
+export const fair = (width: number, height: number, x: number, y: number, scale: number, apart = 0): Svg =>
   [
     landscape(width, height, { sky: PLUM, light: '#ff9a6a' }, x),
     firework(width * 0.52, y - 270 * scale, 44, '#5fd0ff'),
@@ -56,8 +56,8 @@ export const fair = (width: number, height: number, x: number, y: number, scale:
       y,
       [
         bigTop(),
-        at(-105, 12, hero('琴歌', 0.66, 'greet', { turn: 10 })),
-        at(110, 12, hero('狐灯', 0.62, 'cheer', { turn: -10 })),
+        at(-105 - apart, 12, hero('琴歌', 0.66, 'greet', { turn: 10 })),
+        at(110 + apart, 12, hero('狐灯', 0.62, 'cheer', { turn: -10 })),
       ],
       scale,
     ),

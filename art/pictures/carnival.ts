@@ -25,10 +25,10 @@ const title = (): Svg[] => [
 ];
 
 const unlockGround = (): Svg[] => [
-  fair(750, 740, 375, 716, 1.25),
+  fair(750, 740, 375, 716, 1.25, 80),
   bunting(750, 200, 40),
   lanterns(750, 290),
-  goldText(375, 352, '进阶狂欢', { size: 76 }),
+  goldText(375, 600, '进阶狂欢', { size: 76 }),
   floor(750, 740, 884, PLUM),
 ];
 
