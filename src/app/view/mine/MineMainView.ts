@@ -31,7 +31,7 @@ const DRAWER_MS = 500;
 const ARROW_OVERHANG = 30;
 
 /** On a stage of the design's height. */
-const ROOM_BELOW_MINES = 117;
+const ROOM_BELOW_MINES = 143;
 
 /** A map of seven mines, in either mode. */
 export class MineMainView extends AView {
