@@ -39,6 +39,7 @@ const FRAME: Record<FrameName, Draw> = {
   barGreen: (w, h) => barFill(w, h, 'green'),
   barBlue: (w, h) => barFill(w, h, 'blue'),
   barRed: (w, h) => barFill(w, h, 'red'),
+  thinBar: barTrack,
   navTab: (w, h) => navTab(w, h, false),
   navTabOn: (w, h) => navTab(w, h, true),
   edgeTab: (w, h) => tab(w, h, false),

@@ -1,10 +1,13 @@
 import { group } from './boxes';
-import { bar } from './controls';
 import type { Part, Place } from './node';
+import { frame } from './pictures';
+
+const thinBar = (name: string, fill: string, kind: 'barGreen' | 'barBlue', y: number): Part =>
+  frame('thinBar', name, { width: 116, height: 12, y }, [frame(kind, fill, { x: 2, y: 2, width: 112, height: 8 })]);
 
 /** Small health and energy bars, for a hero who does not start at full strength. */
 export const strengthBars = (place: Place): Part =>
   group('box_bars', { width: 116, height: 24, visible: false, ...place }, [
-    bar('bar_hp', { fill: 'img_hp', color: 'green', width: 116, y: 0, scaleY: 0.5 }),
-    bar('bar_energy', { fill: 'img_energy', color: 'blue', width: 116, y: 12, scaleY: 0.5 }),
+    thinBar('bar_hp', 'img_hp', 'barGreen', 0),
+    thinBar('bar_energy', 'img_energy', 'barBlue', 12),
   ]);

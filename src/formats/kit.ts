@@ -59,6 +59,8 @@ export const FRAMES = {
   barGreen: frame('bar_green', 40, 18, 0, 11, 0, 11),
   barBlue: frame('bar_blue', 40, 18, 0, 11, 0, 11),
   barRed: frame('bar_red', 40, 18, 0, 11, 0, 11),
+  /** The track of a bar that is half as high. A scaled one would lose its thin lines. */
+  thinBar: frame('bar_thin', 28, 12, 0, 8, 0, 8),
 
   /** Tabs of a bottom bar, cut like buttons; of a window's upper edge; of one strip, at its left end and inside. */
   navTab: frame('com_btn6', 48, 62, 24, 18, 24, 18),

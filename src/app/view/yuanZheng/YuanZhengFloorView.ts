@@ -44,7 +44,7 @@ export class YuanZhengFloorView extends AView {
       cell.showBlood(shareOf(enemy.hp));
       // The only bar has room below the icon.
       cell.box_bars.bottom = -28;
-      cell.bar_hp.scaleY = 0.8;
+      cell.bar_hp.scaleY = 1.6;
     }
     this.rewards.show(YuanZhengData.getDrop(degree, floor, 'passDropId'));
     this.btn_fight.on('click', this, this.onFight);
