@@ -48,9 +48,10 @@ const banner = (name: string, picture: number, place: Place, children: Part[]): 
     ...children,
   ]);
 
+/** The line ends before the picture's heroes. */
 const words = (title: number, line: number, y = 38): Part[] => [
   caption({ text: title, fontSize: 40, ...TITLE, y }),
-  caption({ text: line, fontSize: 22, x: 38, y: y + 56 }),
+  caption({ text: line, fontSize: 22, width: 250, x: 38, y: y + 56 }),
 ];
 
 export default view(
