@@ -223,16 +223,16 @@ export const teamCard = (): Svg =>
     titled('团队矿区', '三人同行，产出人人有份'),
   ]);
 
-/** The mine is placed on it by code. */
+/** The mine is placed on it by code, and its totem on the right. */
 export const banner = (): Svg =>
   gallery(620, 170, '#6a4c8a', [
     glow(310, 110, 170, '#e2b08c', 0.45),
     rails('M0 156H620'),
-    at(180, 136, lantern()),
+    at(52, 136, lantern()),
     at(440, 136, lantern()),
-    at(512, 156, miner('炉心', 0.47, -28)),
-    at(56, 140, crystals(ICE), 0.9),
-    at(586, 140, crystals(VIOLET), 0.7),
+    at(104, 140, crystals(ICE), 0.7),
+    at(172, 156, miner('炉心', 0.47, 28)),
+    at(546, 140, crystals(VIOLET), 0.7),
   ]);
 
 export const hallBanner = (): Svg =>
