@@ -6,6 +6,7 @@ import { framed } from '../kit/frame';
 import { cutCorners } from '../kit/outline';
 import { tower } from '../scenery/castle';
 import { cloud, glow, rays, ridge, sky } from '../scenery/sky';
+import { banner } from '../scenery/town/props';
 import { DOORWAY, doorLight, FLOOR, floor, STONE } from '../tower/floor';
 import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
 import { SUMMIT, summit } from '../tower/summit';
@@ -92,11 +93,14 @@ function cardFoot(): Svg {
 }
 
 const ENEMIES = { width: 640, height: 176 };
-/** Below the power and the heads of enemies: two of them guard a burning field. */
+/** Below the power and the cards of enemies: their standards on a burning field, high enough for a full row of cards. */
 function enemies(): Svg {
   const { width, height } = ENEMIES;
-  const guard = (name: string, x: number, turn: number): Svg =>
-    at(x, 160, figure(heroNamed(name), 'stand', { scale: 0.44, turn, mood: 'fierce', rim: '#ffb060' }));
+  const standards = [
+    at(38, 134, banner('#5a3a8a'), 0.92),
+    at(128, 130, banner('#5a3a8a'), 0.86),
+    at(80, 140, banner('#b8303c'), 1.14),
+  ];
   return framed(
     cutCorners(5, 5, width - 10, height - 10, 16),
     [
@@ -104,8 +108,8 @@ function enemies(): Svg {
       glow(width / 2, 140, 260, '#ffb050', 0.5),
       ridge(width, 128, 40, 5, '#4a1c44', height, 50),
       ridge(width, 156, 14, 2, '#2a1230', height, 40),
-      guard('赤獠', 82, 28),
-      guard('骨闸', width - 82, -28),
+      ...standards,
+      at(width, 0, standards.join(''), [-1, 1]),
     ],
     7,
   );
