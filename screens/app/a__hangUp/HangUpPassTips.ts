@@ -4,7 +4,7 @@ import { caption, column, frame, image, item, type Part, part, row, type Sample,
 const gain = (i: number): Part =>
   row({ gap: 18, height: 44 }, [
     part('app/view/main/MainItem', `money${i}${i}`),
-    image({ src: 'pack/a__hangUp/arrow.png' }),
+    image(`arrow${i}`, { src: 'pack/a__hangUp/arrow.png' }),
     caption(`now${i}`, { fontSize: 26, color: '#5dd035', width: 110 }),
   ]);
 
@@ -31,4 +31,5 @@ export const sample: Sample = {
   now1: '64',
   now2: '19',
   now3: '6',
+  arrow3: { alpha: 0 },
 };

@@ -43,15 +43,18 @@ export class HangUpPassTips extends AComponent {
   private compare(slot: (typeof SLOTS)[number]): boolean {
     const old = HangUpData.lastMainLine.dropExp[slot - 1];
     const now = HangUpData.maxMainLine.dropExp[slot - 1];
+    const isSame = old?.num === now?.num;
     const cell = this[`money${slot}${slot}` as 'money11'];
     const label = this[`now${slot}`];
     cell.visible = old !== undefined;
     label.visible = old !== undefined && now !== undefined;
+    // Hidden, it would leave its place to the label.
+    this[`arrow${slot}`].alpha = isSame ? 0 : 1;
     if (!old || !now) return true;
     cell.setIcon(old.attr, old.id, Math.max(0, old.num));
     cell.setLbName(ItemData.getItemName(old.attr, old.id));
     label.text = AUtils.numberFormat(now.num);
-    return old.num !== now.num;
+    return !isSame;
   }
 
   private hide(): void {
