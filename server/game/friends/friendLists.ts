@@ -12,8 +12,8 @@ import { HOUR } from '../time/calendar';
 
 const { codes } = friendRefusals;
 
-/** Computer players whom the sample player knows. */
-const SAMPLE_FRIENDS = [1003, 1008, 1014, 1021, 1027, 1035, 1042, 1049];
+/** Computer players whom the sample player knows. None is of another guild, which a war could make the enemy. */
+const SAMPLE_FRIENDS = [1003, 1008, 1014, 1021, 1025, 1033, 1041, 1042];
 const SAMPLE_APPLICANTS = [1011, 1030];
 const MAX_APPLICATIONS = 50;
 
