@@ -53,7 +53,7 @@ export interface Plot {
 
 const plots = {
   1030: { x: 240, y: 182, width: 190, height: 200, isAlive: true, layer: CLayerType.Mid },
-  1160: { x: 812, y: 150, width: 210, height: 160, isAlive: true, plateDrop: 36, layer: CLayerType.Mid },
+  1160: { x: 772, y: 116, width: 210, height: 160, isAlive: true, plateDrop: 50, layer: CLayerType.Mid },
   1100: { x: 428, y: 160, width: 440, height: 330, isAlive: true, layer: CLayerType.MidTop },
 
   1170: { x: 288, y: 806, width: 250, height: 290, isAlive: true },
