@@ -37,7 +37,7 @@ export default view('app/view/xukongFZ/XuKongSummon', [
     ),
     group('point_motes', { width: 0, height: 0, centerX: 0, y: 560 }),
   ]),
-  frame('plate', { width: 480, height: 68, centerX: 0, centerY: 296 }, [
+  frame('plate', { width: 480, height: 68, centerX: 0, centerY: 260 }, [
     caption('lbl_tips', { fontSize: 27, color: 'gold', centerX: 0, centerY: -3 }),
   ]),
   group('box_top', { left: 0, right: 0, top: 0, height: 320 }, [
