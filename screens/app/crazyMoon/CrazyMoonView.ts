@@ -59,7 +59,7 @@ const rewards = group('page_rewards', PAGE, [
     caption({ text: '免费奖励', fontSize: 22, centerX: -134, centerY: 0 }),
     image('img_padlock', { src: 'pack/a__com_ui/com_lock.png', x: 384, centerY: 0, width: 34, height: 34 }),
     caption({ text: '进阶奖励', fontSize: 22, color: '#ffe08a', x: 426, centerY: 0 }),
-    image('btn_strip', { src: carnivalPicture('cm_tab2'), x: 556, width: 150, height: 42, centerY: 0, pressed: true }, [
+    image('btn_strip', { src: carnivalPicture('cm_tab2'), x: 532, width: 150, height: 42, centerY: 0, pressed: true }, [
       caption({ text: '点击解锁', fontSize: 20, centerX: 0, centerY: 0 }),
     ]),
   ]),

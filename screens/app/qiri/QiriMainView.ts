@@ -28,7 +28,7 @@ export default taskScreen('app/view/qiri/QiriMainView', [
     caption('lbl_count', { fontSize: 24, x: 36, y: 230 }),
     part('app/components/base/Progress', 'bar', { ...BAR, y: 384 }),
     group('box_markers', { ...BAR, y: 298, height: 116 }),
-    list('list_day', { ...TABS, cell: 'app/view/qiri/QiriDayTabItem', gapX: 5, width: 716, height: 112, y: 426 }),
+    list('list_day', { ...TABS, cell: 'app/view/qiri/QiriDayTabItem', gapX: 0, width: 686, height: 112, y: 426 }),
     panel('paper', { width: 690, centerX: 0, top: 542, bottom: 112 }, [
       list('list_type', { ...TABS, cell: 'app/view/qiri/QiriTypeTabItem', gapX: 10, width: 633, height: 58, y: 22 }),
       rich('lbl_partTime', { fontSize: 21, color: 'note', wrap: false, centerX: 0, y: 87 }),

@@ -39,7 +39,7 @@ const match = group('box_match', FILL, [
   caption('lbl_round', { fontSize: 22, centerX: 0, y: 172 }),
   sideTab('own', 5000266, 20),
   sideTab('enemy', 5000267, 206),
-  caption('lbl_attacks', { right: 24, y: 450 }),
+  caption('lbl_attacks', { right: 64, y: 450 }),
   guildList('battle/GuildBattleItem', { width: 710, top: 500, bottom: 118, emptyText: 5000200, emptyKind: 'people' }),
 ]);
 
