@@ -187,13 +187,19 @@ function isScrolled(node: Node): boolean {
 /** Rounded edges and shadows may reach over the stage. */
 const OVERHANG = 10;
 
+/** A drawn title or crest. Fog and lights, which code moves, have names. Scenery fills the stage or a box that clips it. */
+const isEmblem = (node: Node): boolean =>
+  node instanceof Image && !node.name && node.width < stage.width && !node.parent!.clipRect;
+
 /** Full screens stand on the lower edge of the stage. What finds no room there is cut off at the upper one. */
 function cutOff(root: Node): string[] {
   if (isPlacedByOthers(root)) return [];
   const found = game
     .shownNodes(root)
-    .filter(node => (isControl(node) && node.width < stage.width) || (node instanceof Label && node.text))
-    .filter(node => node.toStage(0, 0).y < -OVERHANG && !isScrolled(node));
+    .filter(node => node.toStage(0, 0).y < -OVERHANG && !isScrolled(node))
+    .filter(
+      node => (isControl(node) && node.width < stage.width) || (node instanceof Label && node.text) || isEmblem(node),
+    );
   return found.map(node => `${game.nameOf(node)} is cut off`);
 }
 
