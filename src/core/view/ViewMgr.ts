@@ -33,7 +33,7 @@ const SUBJECT_KINDS = {
   dialog: 'plain',
   reward: 'reward',
   result: 'result',
-  question: 'payment',
+  question: 'decision',
 } as const;
 /** How long a screen that fills the stage may wait for its pictures before it appears without them. */
 export const PICTURES_WAIT_MS = 400;

@@ -325,7 +325,7 @@ function openClaims(needsPause = false): void {
   const reward = listen(node('reward', stage, 0, 0, 750, 1334), 'click');
   const show = (isReward: boolean) => {
     reward.visible = isReward;
-    const kind = needsPause ? 'payment' : 'plain';
+    const kind = needsPause ? 'decision' : 'plain';
     subjects.set(stage, isReward, isReward ? 'reward' : kind);
   };
   claim.on('click', claim, show, [true]);
@@ -358,7 +358,7 @@ test.each([350, 400, 450, 600])(
     tap(50, 50, 5000);
     // A late answer.
     clock.tick(ms - 10);
-    subjects.set(paid, 'a price', 'payment');
+    subjects.set(paid, 'a price', 'decision');
     paid.visible = true;
     free.visible = false;
     let passed = 10;
@@ -375,7 +375,7 @@ test.each([
 ])('a price that comes up after a long draw, and the tap of a player %s', (_, afterMs, expected) => {
   const paid = listen(node('paid', stage, 0, 0, 100, 100), 'click');
   clock.tick(5000);
-  subjects.set(paid, 'a price', 'payment');
+  subjects.set(paid, 'a price', 'decision');
   tap(50, 50, afterMs);
   expect(log).toEqual(expected);
 });

@@ -5,9 +5,9 @@ import type { Node } from '../tree/Node';
 
 /**
  * How much players must have read before they tap: `known` stands for what a closed window has uncovered, `result` for what
- * a draw has brought, `payment` also for a question. `TapRule` has the times.
+ * a draw has brought, `decision` for a price or a question. `TapRule` has the times.
  */
-export type SubjectKind = 'plain' | 'known' | 'row' | 'reward' | 'result' | 'payment';
+export type SubjectKind = 'plain' | 'known' | 'row' | 'reward' | 'result' | 'decision';
 
 interface Subject {
   readonly what: unknown;
@@ -19,7 +19,7 @@ interface Subject {
 /** Nobody notices sooner what has come up under the finger. */
 const NOTICE_MS = 150;
 /** Rewards can be tapped away unread. A price may come up by itself, as at the end of a draw, and takes longer to read. */
-const NOTICE: Partial<Record<SubjectKind, number>> = { reward: 0, payment: 220 };
+const NOTICE: Partial<Record<SubjectKind, number>> = { reward: 0, decision: 220 };
 
 const current = new WeakMap<Node, Subject>();
 const undrawn = new Set<Subject>();

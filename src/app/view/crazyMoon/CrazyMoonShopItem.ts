@@ -38,7 +38,7 @@ export class CrazyMoonShopItem extends ItemBox<CarnivalGoods> {
     const { row, bought, soldOut, open } = this.item;
     const { content, cost, limit, numLimit } = row;
     const tenths = Number(row.dis);
-    subjects.set(this.btn_buy, row, 'payment');
+    subjects.set(this.btn_buy, row, 'decision');
     this.icon.setItemJSON(content);
     this.lbl_name.text = ItemData.getItemNameByJson(content);
     this.img_discount.visible = tenths > 0 && tenths !== 10;

@@ -176,7 +176,7 @@ export class DailyMainView extends AView {
 
   private showAttempts(): void {
     const free = DailyData.getTodayTimes(this.type);
-    subjects.set(this.btn_fight, free > 0, free > 0 ? 'plain' : 'payment');
+    subjects.set(this.btn_fight, free > 0, free > 0 ? 'plain' : 'decision');
     if (free > 0) {
       this.showCounter('免费次数', free, DailyData.freeLimit);
       this.btn_fight.hideItem();

@@ -86,7 +86,7 @@ export class DungeonPokerView extends AView {
     const { stackStep, waitMs, stepMs, flightMs } = SHUFFLE;
     const done = () => {
       this.isDealt = this.box_all.visible = index === DungeonData.IGPokerMaxTimes - 1;
-      subjects.set(this.box_all, this.isDealt, 'payment');
+      subjects.set(this.box_all, this.isDealt, 'decision');
     };
     card.moveTo((this.box_cards.width - width) / 2, (this.box_cards.height - height) / 2 + index * stackStep);
     tweens.to(card, { x, y }, flightMs, { delay: waitMs + index * stepMs, ease: easing.back.out, done });

@@ -62,7 +62,7 @@ export class FastExpView extends AView {
   private updataLabels(): void {
     const { price } = FastExpData;
     const left = FastExpData.fastExpCount ?? 0;
-    subjects.set(this.btn_buy, price, price ? 'payment' : 'plain');
+    subjects.set(this.btn_buy, price, price ? 'decision' : 'plain');
     this.setCanBuy(left > 0);
     this.lbl_count.text = L.getLanFM(TEXT_LEFT, left);
     this.showCard(1, TEXT_SILVER_CARD);

@@ -139,7 +139,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     if (!recipe) return;
     this.choice = new ComposeChoice(recipe);
     this.choice.onMySelected();
-    subjects.set(this.btn_compose, this.choice, 'payment');
+    subjects.set(this.btn_compose, this.choice, 'decision');
     const heroId = getHeroIdByCardId(cardId);
     for (const [i, slot] of this.slots.entries()) slot.setInfo(this.choice.needs[i], heroId);
     this.com_name.setData(recipe.team, getHeroNameByHeroId(heroId));

@@ -38,7 +38,7 @@ export class XSTaskItem extends ItemBox<MsgPubTask> {
       this.icon.setItemJSON(row.reward);
       this.showStars(row.star);
     }
-    subjects.set(this.btn_speed, task, 'payment');
+    subjects.set(this.btn_speed, task, 'decision');
     this.img_lock.src = PathMgr.getRes(`xuanshang/xs_lock${task.locking ? 1 : ''}.png`);
     this.lbl_duration.text = TimeUtils.format3(durationOf(task));
     this.showProgress(L.getLan(TEXT_FINISHED));

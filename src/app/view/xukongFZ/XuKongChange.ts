@@ -169,7 +169,7 @@ export class XuKongChange extends AView {
 
   private setPending(cardId: number): void {
     this.pendingCardId = cardId;
-    for (const button of [this.btn_save, this.btn_cancel]) subjects.set(button, cardId, 'payment');
+    for (const button of [this.btn_save, this.btn_cancel]) subjects.set(button, cardId, 'decision');
     if (cardId) this.side_new.show(cardId, getModelByCardId(cardId));
     else this.side_new.clear();
     this.showButtons();

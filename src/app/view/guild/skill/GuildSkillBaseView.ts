@@ -129,7 +129,7 @@ export class GuildSkillBaseView extends AView {
   private updateSkillInfo(skill: Skill): void {
     const { skillId, skillName, icon, levelMax, unlockLv, skillAttr } = skill;
     const level = GuildSkillData.levelOf(skillId);
-    subjects.set(this.btn_up, skill, 'payment');
+    subjects.set(this.btn_up, skill, 'decision');
     this.img_skill.src = PathMgr.getGuildSkillIcon(icon);
     this.lbl_name.text = skillName;
     this.lbl_level.text = `${level} / ${levelMax}`;

@@ -9,7 +9,7 @@ const TEXT_FREE = 1020004;
 export function showPrice(button: IconButton, textId: number, price: GItem | undefined, freeCount = 0): void {
   button.text = freeCount > 0 ? L.getLanFM(TEXT_FREE, freeCount) : L.getLan(textId);
   const costs = price !== undefined && freeCount <= 0;
-  subjects.set(button, costs, costs ? 'payment' : 'plain');
+  subjects.set(button, costs, costs ? 'decision' : 'plain');
   if (costs) button.setItemJSON(price);
   else button.hideItem();
 }
