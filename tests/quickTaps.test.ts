@@ -10,9 +10,11 @@ import type { RequestId } from '#formats/messages';
 import { heroesOf, pushHeroes } from '../server/game/features/heroes';
 import { addPieces, makePiece } from '../server/game/warSpirits/pieces';
 import { tables } from '../server/tables';
+import { ActProp } from '../server/tables/activityProps';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { pieceId } from '../server/tables/warSpirits';
+import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
 
 game.useGame();
@@ -187,6 +189,28 @@ test.each([3, 4, 5, 6, 8])('whoever taps %i times a second claims as much as slo
   await game.tapEvery(1000 / rate, 3 * rate, await game.placeOf('领取'));
   expect(game.sent(ProtoDef.onRecAchieveRewReq_1318001).length).toBeGreaterThanOrEqual(5);
 });
+
+const CLAIMS = {
+  AchievementMainView: async () => R.notifyView(EEvent.AchievementView),
+  async ActMission6222() {
+    await showActivity(6222001);
+    await game.setGoods(prop(ActProp.Dice, 0));
+    await game.tap('box_dice');
+  },
+};
+
+test.each(Object.entries(CLAIMS).flatMap(([view, open]) => [3, 5].map(rate => [view, rate, open] as const)))(
+  '%s: whoever claims all, %i taps a second, stays until they mean to go',
+  async (view, rate, open) => {
+    await open();
+    await game.see(view);
+    const place = await game.placeOf(game.findAll('领取', view)[0]);
+    await game.tapEvery(1000 / rate, 10 * rate, place);
+    expect(['领取', '前往'].map(text => game.sees(text, view))).toEqual([false, true]);
+    game.tapQuickly(place);
+    expect(game.sees(view)).toBe(false);
+  },
+);
 
 test.each([100, 200, 300])('a tap that comes together with the answer, %i ms later, claims nothing twice', async ms => {
   game.me().record.kept.achievements = {};

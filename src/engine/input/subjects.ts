@@ -5,7 +5,7 @@ import type { Node } from '../tree/Node';
 
 /**
  * How much players must have read before they tap: `known` stands for what a closed window has uncovered, `result` for what
- * a draw has brought, `decision` for a price or a question. `TapRule` has the times.
+ * a draw has brought, `decision` for a price, a question, or a way to another screen. `TapRule` has the times.
  */
 export type SubjectKind = 'plain' | 'known' | 'row' | 'reward' | 'result' | 'decision';
 

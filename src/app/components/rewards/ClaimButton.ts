@@ -1,6 +1,8 @@
 import { AComponent } from '#core/component/AComponent';
+import { subjects } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import type { Nodes } from '#generated/nodes';
+import type { ComButton } from '../extend/ComButton';
 
 export interface ClaimButton extends Nodes<'components/ClaimButton'> {}
 
@@ -15,6 +17,17 @@ export type ClaimState = 'unreached' | 'ready' | 'claimed';
 
 export const claimState = (isReached: boolean, isClaimed: boolean): ClaimState =>
   isClaimed ? 'claimed' : isReached ? 'ready' : 'unreached';
+
+/** Lets a button claim a reward and, while it is unreached, lead to the goal. Without a `goText` it leads nowhere. */
+export function showClaim(button: ComButton, state: ClaimState, goText = '前往'): void {
+  const leadsAway = state === 'unreached' && goText !== '';
+  const waitingColour = leadsAway ? ButtonState.BlueSmall : ButtonState.GraySmall;
+  button.visible = state !== 'claimed';
+  button.text = state === 'ready' ? '领取' : goText || '未达成';
+  button.currentState = state === 'ready' ? ButtonState.YellowSmall : waitingColour;
+  // Whoever taps through all rewards wants to stay when the last one is claimed.
+  subjects.set(button, leadsAway, leadsAway ? 'decision' : 'reward');
+}
 
 /**
  * The button beside a reward: grey until the goal is reached, yellow with a red point, then a stamp.
@@ -35,14 +48,9 @@ export class ClaimButton extends AComponent {
   }
   set state(state: ClaimState) {
     this.current = state;
-    const { button, img_claimed } = this;
-    const isReady = state === 'ready';
-    const unreachedColour = this.goText ? ButtonState.BlueSmall : ButtonState.GraySmall;
-    img_claimed.visible = state === 'claimed';
-    button.visible = state !== 'claimed';
-    button.text = isReady ? '领取' : this.goText || '未达成';
-    button.currentState = isReady ? ButtonState.YellowSmall : unreachedColour;
-    button.img_redpoint.visible = isReady;
+    this.img_claimed.visible = state === 'claimed';
+    this.button.img_redpoint.visible = state === 'ready';
+    showClaim(this.button, state, this.goText);
   }
 
   private onTap(): void {

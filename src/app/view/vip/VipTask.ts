@@ -1,3 +1,4 @@
+import { claimState, showClaim } from '#app/components/rewards/ClaimButton';
 import { type ShownTask, VipData } from '#app/data/VipData';
 import { VipModel } from '#app/model/VipModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -5,7 +6,6 @@ import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { type Node, tweens } from '#engine';
-import { ButtonState } from '#enums/ComEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { VipTaskState } from '#enums/vip';
 import type { Nodes } from '#generated/nodes';
@@ -38,9 +38,7 @@ export class VipTask extends ItemBox<ShownTask> {
     const isReady = task.state === VipTaskState.Get;
     const isClaimed = task.state === VipTaskState.Got;
     this.rewards.show(task.reward);
-    this.btn_get.visible = !isClaimed;
-    this.btn_get.text = isReady ? '领取' : '前往';
-    this.btn_get.currentState = isReady ? ButtonState.YellowSmall : ButtonState.BlueSmall;
+    showClaim(this.btn_get, claimState(isReady, isClaimed));
     this.btn_get.img_redpoint.visible = isReady;
     this.img_done.visible = this.img_claimed.visible = isClaimed;
     this.showLine(task);

@@ -1,9 +1,9 @@
+import { claimState, showClaim } from '#app/components/rewards/ClaimButton';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { sayError } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { ButtonState } from '#enums/ComEnums';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
@@ -38,17 +38,16 @@ export class ActMissionListItem extends ItemBox<Mission> {
     }
     const [repeats, place] = row.progress as [number, number];
     const goal = row.showNum.at(-1) ?? 1;
-    const isClaimable = state === MissionState.Claimable;
+    const isComplete = state === MissionState.Complete;
     this.com_itemIcon.setItemJSON(row.reward[0]);
     this.lbl_title.text = L.getLanFM(type.name, ...row.showNum);
     this.tasksPros.max = goal;
     this.tasksPros.value = num;
     this.tasksPros.setText(`${num}/${goal}`);
     this.lbl_num.text = `剩余次数:${repeats - place + 1}`;
-    this.img_complete.visible = state === MissionState.Complete;
-    this.btn.visible = this.lbl_num.visible = state !== MissionState.Complete;
-    this.btn.text = isClaimable ? '领取' : '前往';
-    this.btn.currentState = isClaimable ? ButtonState.YellowSmall : ButtonState.BlueSmall;
+    this.lbl_num.visible = !isComplete;
+    this.img_complete.visible = isComplete;
+    showClaim(this.btn, claimState(state === MissionState.Claimable, isComplete));
   }
 
   private onButton(): void {
