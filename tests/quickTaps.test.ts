@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
 import { R } from '#core/R';
-import type { Point } from '#engine';
+import type { Node, Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -211,6 +211,39 @@ test.each(Object.entries(CLAIMS).flatMap(([view, open]) => [3, 5].map(rate => [v
     expect(game.sees(view)).toBe(false);
   },
 );
+
+const CARDS: [what: string, card: string, way: string, find: () => Promise<Node>][] = [
+  [
+    'an item',
+    'ItemTips',
+    'ShopMainView',
+    async () => {
+      await showActivity(6018001);
+      return game.findAll('ItemIcon', 'Act6018').at(-1)!;
+    },
+  ],
+  [
+    'a player',
+    'RoleInfoView',
+    'ChatView',
+    async () => {
+      R.notifyView(EEvent.HangUpRankView);
+      await game.see('HangUpRankView');
+      await game.pass(500);
+      // The button to chat comes up under it.
+      return game.findAll('head', 'HangUpRankView')[3];
+    },
+  ],
+];
+
+test.each(CARDS)('whoever taps %s twice stays with the card, and can leave soon', async (_, card, way, find) => {
+  const place = game.middleOf(await find());
+  await game.tapEvery(333, 2, place);
+  expect(game.topView()).toBe(card);
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(game.topView()).toBe(way);
+});
 
 test.each([100, 200, 300])('a tap that comes together with the answer, %i ms later, claims nothing twice', async ms => {
   game.me().record.kept.achievements = {};

@@ -1,5 +1,6 @@
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
+import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import type { RoleCard } from '../friend/FriendRoleInfoView';
@@ -23,5 +24,7 @@ export class RoleInfoView extends AView<RoleCard> {
   protected override onCreate(): void {
     const card = this.viewInfo?.data;
     if (card) this.com_card.setData(card);
+    // It comes up under the finger that has tapped the head.
+    subjects.set(this.com_card, card, 'decision');
   }
 }

@@ -6,7 +6,7 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Image, Label, Node } from '#engine';
+import { type Image, type Label, type Node, subjects } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GetPathView } from './GetPathView';
@@ -48,7 +48,10 @@ export abstract class TipsCard<Data> extends AView<Data> {
   }
 
   protected override onCreate(): void {
-    this.card.box_all.on('resize', this, () => ViewMgr.resize(this));
+    const { box_all } = this.card;
+    box_all.on('resize', this, () => ViewMgr.resize(this));
+    // It comes up under the finger that has tapped the item. A second tap must neither use that nor lead away.
+    subjects.set(box_all, this, 'decision');
   }
 
   protected showName(name: string, colour: string): void {

@@ -59,10 +59,10 @@ beforeEach(() => {
   TimeUtils.sync(NOW * 1000);
 });
 
-/** Opens a window, and gives it time to come. */
+/** Opens a window, and gives it time to come and to be read. */
 function open<View>(name: EEvent, body: object): View {
   R.notifyView(name, body);
-  clock.tick(400);
+  clock.tick(500);
   return ViewMgr.view as View;
 }
 
