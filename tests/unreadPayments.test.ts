@@ -9,7 +9,9 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { heroesOf } from '../server/game/features/heroes';
+import { shelfOf } from '../server/game/shopShelves';
 import { tables } from '../server/tables';
+import { ActProp } from '../server/tables/activityProps';
 import { CARNIVAL } from '../server/tables/carnival';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
@@ -20,6 +22,9 @@ game.useGame();
 
 const SKILL = 103;
 const LOTTERY = 6209001;
+const MARKET_LIST = 101;
+/** One piece, for gold: it is bought without a question. */
+const UNASKED_GOODS = 8;
 
 /** A first draw shows where the button for ten more comes up; the second one has just begun. */
 async function drawTwice(func: EFuncType, button: string): Promise<Point> {
@@ -140,6 +145,16 @@ async function openCompose(): Promise<Point> {
   return game.placeOf('btn_compose');
 }
 
+/** The last of the dice missions leads to the market. */
+async function openMissions(): Promise<Point> {
+  shelfOf(game.me(), tables.ShopTypeCfg.get(MARKET_LIST)!).goods.fill(UNASKED_GOODS);
+  await showActivity(6222001);
+  await game.setGoods(prop(ActProp.Dice, 0));
+  await game.tap('box_dice');
+  await game.see('前往');
+  return game.middleOf(game.findAll('前往', 'ActMission6222').at(-1)!);
+}
+
 const PAYMENTS: [what: string, open: () => Promise<Point>, countUnread: () => number][] = [
   [
     'ten more summons, when the result of ten is shown',
@@ -188,6 +203,7 @@ const PAYMENTS: [what: string, open: () => Promise<Point>, countUnread: () => nu
     openCarnivalShop,
     () => game.sent(ProtoDef.onBuyMonthGood).slice(1).length,
   ],
+  ['goods of the shop to which a mission has led', openMissions, () => game.sent(ProtoDef.onShopBuyGoodsReq).length],
   ['a compose with heroes that the client has chosen', openCompose, () => game.sent(ProtoDef.onHeroCompose).length - 1],
 ];
 

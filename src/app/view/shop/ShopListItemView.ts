@@ -10,7 +10,7 @@ import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { type Node, Skeleton } from '#engine';
+import { type Node, Skeleton, subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
@@ -78,6 +78,7 @@ export class ShopListItemView extends AComponent {
       ? TextUtils.setColorString(L.getLan(goods.des), colours.bad)
       : limitLine(goods, goodsNum, colours);
     this.box_picture.y = this.lbl_limit.visible ? PICTURE_Y.withLimit : PICTURE_Y.alone;
+    subjects.set(this.btn_price, goodsId, 'decision');
     this.icon.setItemJSON(goods.content);
     this.icon.setGray(!goodsNum);
     this.img_lock.visible = isLocked;
