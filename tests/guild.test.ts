@@ -9,6 +9,7 @@ import { GuildModel } from '#app/model/GuildModel';
 import { numberFormat } from '#app/utils/numbers';
 import { takeFirst } from '#app/utils/records';
 import type { GuildListView } from '#app/view/guild/GuildListView';
+import type { GuildManageView } from '#app/view/guild/hall/GuildManageView';
 import { lastSeenText } from '#app/view/guild/rows';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
@@ -220,6 +221,19 @@ test('only valid guild settings are sent, and a new name shows everywhere', asyn
   await game.tap('确定');
   await game.tap('主页');
   expect([game.sees('新的名字'), game.sees('<b>八点集合')]).toEqual([true, true]);
+});
+
+test('applicants who are admitted by a lower level stand in the list at once', async () => {
+  await command('guildPost', President);
+  await open('公会大厅', '管理', 'btn_settings');
+  const { members } = ownGuild(game.me());
+  const { length } = members;
+  await game.typeInto('input_autoLevel', '1');
+  await game.tap('btn_confirm', 'GuildSettingView');
+  await game.pass(300);
+  expect(members.length).toBeGreaterThan(length);
+  const [page] = game.findAll('GuildManageView') as GuildManageView[];
+  expect(page.list.array).toHaveLength(members.length);
 });
 
 test('the ticked admission outlasts a refused name and what others change', async () => {

@@ -77,6 +77,7 @@ export function addMember(player: Player, guild: Guild, post: GuildPosition): vo
 function admit(player: Player, guild: Guild): void {
   addMember(player, guild, GuildPosition.Member);
   player.push(ProtoDef.JoinResp, { factionId: guild.id });
+  pushHall(player.game, guild, player);
 }
 
 /** Admits an applicant, who may be offline and so also gets a mail. */
