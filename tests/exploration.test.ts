@@ -79,7 +79,8 @@ test('the heroes move to an earlier stage after a question, and back at once; on
   const earlier = stageId(4, 1);
   look(frontier);
   await game.tap('挑战', 'HangUpLook');
-  await game.see('HangUpSureView');
+  await game.tap('ItemIcon', 'box_reward');
+  await game.see('ItemTips');
   await game.closeViews();
 
   look(earlier);

@@ -42,6 +42,7 @@ export class ItemIcon extends Icon {
   /** Its first entry has not been drawn yet. */
   private isNew: boolean;
 
+  /** An entry given here is only drawn. `setItem` also opens its tip at a tap. */
   constructor(entry?: GItem) {
     super();
     this.m_pData = { ...NOTHING, ...entry };

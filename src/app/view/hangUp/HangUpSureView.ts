@@ -32,11 +32,12 @@ export class HangUpSureView extends AView<{ id: number }> {
   }
 
   private showRewards(rewards: readonly GItem[]): void {
-    lineUp(
-      this.box_reward,
-      rewards.map(entry => new ItemIcon(entry)),
-      16,
-    );
+    const icon = (entry: GItem) => {
+      const reward = new ItemIcon();
+      reward.setItemJSON(entry);
+      return reward;
+    };
+    lineUp(this.box_reward, rewards.map(icon), 16);
   }
 
   private onFight(): void {
