@@ -119,6 +119,8 @@ test('on the mini-game host a share that took long enough brings its reward, onc
   await shareFor(500);
   expect([game.sees('领取'), ShareData.checkInvateRewRed()]).toEqual([false, true]);
   await shareFor(3000);
+  const row = game.findAll('ShareInvateRewardItem').find(each => game.sees('分享给好友', each))!;
+  expect(game.textOf('lbl_progress', row)).toBe('0 / 1');
   expect(await claimFirst()).toBe(50);
   await game.closeRewards();
   await shareFor(3000);

@@ -37,7 +37,7 @@ function goalOf({ type, typeId, num, otherNum }: Cfg<'ShareRewardCfg'>): string 
 }
 
 function progressOf({ config, state }: RewardRow): string {
-  if (!config) return `${Number(state !== EShareState.Uncomplete)} / 1`;
+  if (!config) return `${Number(state === EShareState.Received)} / 1`;
   if (config.type === EShareRewradType.BeInvited) return '';
   return `${ShareData.getInvateActData(config.id, config.type)?.schedule ?? 0} / ${config.limit}`;
 }
