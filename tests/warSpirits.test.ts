@@ -175,8 +175,10 @@ test('a baptism pays once, waits on the server until it is saved, and locks the 
   const result = unsavedOf(game.me())[id]!;
   expect(game.owned(stones)).toBe(70);
 
+  await game.tap('lock_1');
   await game.closeViews();
   await open(EEvent.WarSpiritXiLian, { id });
+  expect(game.texts()).toContain('100/0');
   await game.tap('lock_1');
   await game.tap('保存');
   await game.miss('保存');

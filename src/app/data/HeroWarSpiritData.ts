@@ -33,8 +33,6 @@ export class HeroWarSpiritData {
   static data: Record<number, WarSpiritInfo | undefined> = {};
   static riskData: RiskData | null = null;
   static prayData: PrayData | null = null;
-  /** Which random attributes are ticked for the next baptism, by instance id: an unsaved result waits for them. */
-  static baptismLocks: Record<number, boolean[] | undefined> = {};
 
   static readonly clear = fresh(HeroWarSpiritData);
 

@@ -72,14 +72,9 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
       this.icon.setItem(RoleAttrEnum.WarSpirit, tid, 0);
       this.lbl_name.text = HeroWarSpiritData.getEquipName(tid);
     }
-    const locks = [this.lock_1, this.lock_2];
-    for (const [i, lock] of locks.entries()) {
+    for (const lock of [this.lock_1, this.lock_2]) {
       lock.text = '锁定属性';
-      lock.check = HeroWarSpiritData.baptismLocks[this.id]?.[i] ?? false;
-      lock.setCheckCallback(this, () => {
-        HeroWarSpiritData.baptismLocks[this.id] = locks.map(({ check }) => check);
-        this.showCosts();
-      });
+      lock.setCheckCallback(this, this.showCosts);
     }
     this.btn_baptize.on('click', this, this.onBaptize);
     this.btn_save.on('click', this, () => this.isWaiting || WarSpiritModel.WarSpiritBaptizeSaveReq_1362015(this.id));
