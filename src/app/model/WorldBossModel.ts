@@ -3,13 +3,16 @@ import { WorldBossData } from '#app/data/WorldBossData';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { AModel } from '#core/base/Model';
 import type { Relayed } from '#core/notifications';
+import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
-  interface Bodies extends Relayed<typeof WorldBossModel> {}
+  interface Bodies extends Relayed<typeof WorldBossModel> {
+    [EEvent.onWorldBossTimeRespSucc]: Reply<ProtoDef.onWorldBossTimeResp_1201007>;
+  }
 }
 
 /** The world boss's messages. */
@@ -19,7 +22,6 @@ export class WorldBossModel extends AModel {
     [ProtoDef.onAttackBossReq]: EEvent.onAttackBossReqSucc,
     [ProtoDef.onRankReq]: EEvent.onRankReqSucc,
     [ProtoDef.onSelectBossReq_1201005]: EEvent.onSelectBossReqSucc,
-    [ProtoDef.onWorldBossTimeResp_1201007]: EEvent.onWorldBossTimeRespSucc,
   } as const;
 
   static register(): void {
@@ -62,6 +64,7 @@ export class WorldBossModel extends AModel {
     WorldBossData.nextOpenTime = times.nextOpenTime;
     WorldBossData.closeTime = times.closeTime;
     BuildMgr.onRefreshBuild(EFuncType.WorldBoss);
+    R.notifyView(EEvent.onWorldBossTimeRespSucc, times);
     MsgPushData.checkWorldBoss();
   }
 }
