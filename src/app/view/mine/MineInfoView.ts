@@ -6,6 +6,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { TotemData } from '#app/data/TotemData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
+import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
@@ -94,8 +95,7 @@ export class MineInfoView extends AView<number> {
     const mine = MineData.getMapMineData(temId);
     if (!mine || !checkLeader()) return;
     if (this.isOwn) MineModel.sendGetMineRewardsReq(temId);
-    // The mine may have changed hands since its details came.
-    else if (details?.rid !== mine.rid) this.requestDetails();
+    else if (details?.rid !== mine.rid) alog('the mine has changed hands since its details came', temId);
     else if (MineData.getInBattleCD(temId) || MineData.getInProtectCD(temId)) MsgTips.tipsError2Tag(TEXT_PROTECTED);
     else if (MineData.getIsOccupyFull()) R.notifyView(EEvent.Mine_GiveUpViewOpen, temId);
     else if (MineData.checkOccupyTimesFull()) MineCtrl.openBuyTips();
