@@ -51,6 +51,7 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
   ProtoDef.onArenaGetInfoReq_110002,
   ProtoDef.onTimeArenaGetInfoReq_363001,
   ProtoDef.onTimeArenaGetRanksReq_363002,
+  ProtoDef.onTimeArenaReportRedDotResp_363012,
   ProtoDef.onArenaCrossPreMatchGetInfoReq_261005,
   ProtoDef.onArenaTeamRankReq_1171001,
   ProtoDef.onArenaTeamDataResp_1171005,

@@ -40,9 +40,13 @@ export class ActBossModel extends AModel {
     ActivityDefinition.addKind(EActivityType.BusActBossDamage, {
       baseSkin: SkinEnum.ActView6210,
       configTable: 'BusActBossDamageCfg',
-      requestData: activityId => ActBossModel.sendMsg(ProtoDef.onBossChallengeInfoReq_1213001, { activityId }),
+      requestData: ActBossModel.BossChallengeInfoReq_1213001,
     });
     addRedTest(EActivityType.BusActBossDamage, (id, num) => ActBossData.IData_6210 && isRed(id, num));
+  }
+
+  static BossChallengeInfoReq_1213001(activityId: number): void {
+    ActBossModel.sendMsg(ProtoDef.onBossChallengeInfoReq_1213001, { activityId });
   }
 
   static BossChallengeReq_1213002(activityId: number): void {

@@ -36,10 +36,10 @@ export class ActCardsModel extends AModel {
     ActivityDefinition.addKind(EActivityType.Act6223, {
       baseSkin: SkinEnum.Act6223,
       configTable: 'LuckTreasureRewardCfg',
-      requestData: aid => ActCardsModel.sendMsg(ProtoDef.onLuckTreasureInfoReq_1361002, { aid }),
+      requestData: ActCardsModel.LuckTreasureInfoReq_1361002,
       requestTasks: aid => {
         ActCardsModel.LuckTreasureReq_1361001(aid);
-        ActCardsModel.sendMsg(ProtoDef.onLuckTreasureInfoReq_1361002, { aid });
+        ActCardsModel.LuckTreasureInfoReq_1361002(aid);
       },
     });
     addRedTest(
@@ -50,6 +50,10 @@ export class ActCardsModel extends AModel {
 
   static LuckTreasureReq_1361001(aid: number): void {
     ActCardsModel.sendMsg(ProtoDef.onLuckTreasureReq_1361001, { aid });
+  }
+
+  static LuckTreasureInfoReq_1361002(aid: number): void {
+    ActCardsModel.sendMsg(ProtoDef.onLuckTreasureInfoReq_1361002, { aid });
   }
 
   static LuckTreasureSelectReq_1361003(aid: number, tid: number): void {

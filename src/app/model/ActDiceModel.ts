@@ -30,7 +30,7 @@ export class ActDiceModel extends AModel {
     ActivityDefinition.addKind(EActivityType.Act6222, {
       baseSkin: SkinEnum.Act6222,
       configTable: 'FishRiskRewardCfg',
-      requestData: aid => ActDiceModel.sendMsg(ProtoDef.onFishRiskInfoReq_1360002, { aid }),
+      requestData: ActDiceModel.FishRiskInfoReq_1360002,
       requestTasks: ActDiceModel.FishRiskTaskReq_1360001,
     });
     addRedTest(EActivityType.Act6222, id => ActDiceData.IData_mission_6222 && ActDiceData.checkMission6222Red(id));
@@ -38,6 +38,10 @@ export class ActDiceModel extends AModel {
 
   static FishRiskTaskReq_1360001(aid: number): void {
     ActDiceModel.sendMsg(ProtoDef.onFishRiskTaskReq_1360001, { aid });
+  }
+
+  static FishRiskInfoReq_1360002(aid: number): void {
+    ActDiceModel.sendMsg(ProtoDef.onFishRiskInfoReq_1360002, { aid });
   }
 
   static FishRiskThrowReq_1360003(aid: number): void {

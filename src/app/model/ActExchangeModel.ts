@@ -42,22 +42,22 @@ export class ActExchangeModel extends AModel {
       baseSkin: SkinEnum.ActivityShopView,
       uiTypeSkin: [{ type: 2, skin: SkinEnum.ActivityView6011_2 }],
       configTable: 'ActivityStoresCfg',
-      requestData: activityId => ActExchangeModel.sendMsg(ProtoDef.ShopActiDataReq, { activityId }),
+      requestData: ActExchangeModel.ReqShopActiData,
     });
     ActivityDefinition.addKind(EActivityType.Exchange, {
       baseSkin: SkinEnum.ExchangeActivityView,
       configTable: 'HolidayForCfg',
-      requestData: activityId => ActExchangeModel.sendMsg(ProtoDef.ConvertActiDataReq, { activityId }),
+      requestData: ActExchangeModel.ReqConvertActiData,
     });
     ActivityDefinition.addKind(EActivityType.Drop, {
       baseSkin: SkinEnum.ActView6018,
       configTable: 'ActivityDropCfg',
-      requestData: aid => ActExchangeModel.sendMsg(ProtoDef.onBAActivityDropInfoReq_1358001, { aid }),
+      requestData: ActExchangeModel.BAActivityDropInfoReq_1358001,
     });
     ActivityDefinition.addKind(EActivityType.GrayDwarf, {
       baseSkin: SkinEnum.GrayDwarfView,
       configTable: 'BusActEquipCfg',
-      requestData: activityId => ActExchangeModel.sendMsg(ProtoDef.GrayDwarfInfoReq, { activityId }),
+      requestData: ActExchangeModel.ReqGrayDwarfInfo,
     });
     addRedTest(EActivityType.Exchange, ActExchangeData.checkExchangeRed);
     addRedTest(
@@ -66,16 +66,32 @@ export class ActExchangeModel extends AModel {
     );
   }
 
+  static ReqShopActiData(activityId: number): void {
+    ActExchangeModel.sendMsg(ProtoDef.ShopActiDataReq, { activityId });
+  }
+
   static ReqBuyShopAct(activityId: number, id: number, num: number): void {
     ActExchangeModel.sendMsg(ProtoDef.BuyShopActiReq, { activityId, id, num });
+  }
+
+  static ReqConvertActiData(activityId: number): void {
+    ActExchangeModel.sendMsg(ProtoDef.ConvertActiDataReq, { activityId });
   }
 
   static ReqBuyConvertActi(activityId: number, id: number, num: number): void {
     ActExchangeModel.sendMsg(ProtoDef.BuyConvertActiReq, { activityId, id, num });
   }
 
+  static BAActivityDropInfoReq_1358001(aid: number): void {
+    ActExchangeModel.sendMsg(ProtoDef.onBAActivityDropInfoReq_1358001, { aid });
+  }
+
   static BAActivityDropBuyReq_1358002(aid: number, tid: number, count: number): void {
     ActExchangeModel.sendMsg(ProtoDef.onBAActivityDropBuyReq_1358002, { aid, tid, count });
+  }
+
+  static ReqGrayDwarfInfo(activityId: number): void {
+    ActExchangeModel.sendMsg(ProtoDef.GrayDwarfInfoReq, { activityId });
   }
 
   /** `select` is the suit, from 0; -1 for a plain recipe. */

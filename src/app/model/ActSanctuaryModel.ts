@@ -16,8 +16,12 @@ export class ActSanctuaryModel extends AModel {
     ActivityDefinition.addKind(EActivityType.Sanctuary, {
       baseSkin: SkinEnum.SanctuaryMainView,
       configTable: 'BusActSanctuaryCfg',
-      requestData: activityId => ActSanctuaryModel.sendMsg(ProtoDef.SanctuaryActiInfoReq, { activityId }),
+      requestData: ActSanctuaryModel.ReqSanctuaryActiInfo,
     });
+  }
+
+  static ReqSanctuaryActiInfo(activityId: number): void {
+    ActSanctuaryModel.sendMsg(ProtoDef.SanctuaryActiInfoReq, { activityId });
   }
 
   static ReqSanctuaryExchange(activityId: number, id: number, heroCode: number[]): void {

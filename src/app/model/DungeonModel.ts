@@ -82,6 +82,9 @@ export class DungeonModel extends AModel {
   static ReqDungeonTurnCard(isAll: boolean, pos: number): void {
     DungeonModel.sendMsg(ProtoDef.DungeonTurnCardReq, { isAll, pos });
   }
+  static ReqDungeonSweep(): void {
+    DungeonModel.sendMsg(ProtoDef.DungeonSweepReq);
+  }
   static ReqDungeonHandAward(times: number): void {
     DungeonModel.sendMsg(ProtoDef.DungeonHandAwardReq, { times });
   }

@@ -70,6 +70,7 @@ export class HeroRequests extends AModel {
   static heroCompose(mainHeroId: number, cardId: number, heroIds: readonly number[]): void {
     HeroRequests.sendMsg(ProtoDef.onHeroCompose, { mainHeroId: Number(mainHeroId), cardId, heroIds });
   }
+  static readonly heroCompose1 = HeroRequests.heroCompose;
   static HeroStarUpReq(heroId: number, costHeroIds: readonly number[]): void {
     HeroRequests.sendMsg(ProtoDef.onHeroStarUpReq, { heroId, costHeroIds });
   }
@@ -120,6 +121,9 @@ export class HeroRequests extends AModel {
   }
   static changeHeroReq(cardId: number, oldHeroId: number, heroIds: readonly number[]): void {
     HeroRequests.sendMsg(ProtoDef.SummonHeroReplaceReq, { cardId, oldHeroId, heroIds });
+  }
+  static changeHeroSaveReq(): void {
+    HeroRequests.sendMsg(ProtoDef.SummonHeroSaveReq);
   }
   static backHeroReq(heroId: number): void {
     HeroRequests.sendMsg(ProtoDef.HeroBackReq, { heroId });

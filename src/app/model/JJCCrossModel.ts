@@ -76,6 +76,10 @@ export class JJCCrossModel extends AModel {
     JJCCrossModel.sendMsg(ProtoDef.onArenaCrossPreMatchGetRankReq_261006);
   }
 
+  static ArenaCrossPreMatchRefreshReq_261007(): void {
+    JJCCrossModel.sendMsg(ProtoDef.onArenaCrossPreMatchRefreshReq_261007);
+  }
+
   static ArenaCrossDeployFormation3v3Req_261008(heroIds: number[], totemIds: number[], type: CrossFormation): void {
     JJCCrossModel.type_261008 = type;
     JJCCrossModel.sendMsg(ProtoDef.onArenaCrossDeployFormation3v3Req_261008, { heroIds, totemIds, type });
@@ -85,9 +89,17 @@ export class JJCCrossModel extends AModel {
     JJCCrossModel.sendMsg(ProtoDef.onArenaGetAthleteFormation3V3Req_261010, { rid, type });
   }
 
+  static ArenaGuessReq_261011(target: number, type: number): void {
+    JJCCrossModel.sendMsg(ProtoDef.onArenaGuessReq_261011, { target, type });
+  }
+
   /** The kings of a season; 0 is the latest. */
   static ArenaGetKing4Req_261012(phase: number): void {
     JJCCrossModel.sendMsg(ProtoDef.onArenaGetKing4Req_261012, { phase });
+  }
+
+  static ArenaGetGuessInfoReq_261013(): void {
+    JJCCrossModel.sendMsg(ProtoDef.onArenaGetGuessInfoReq_261013);
   }
 
   static ArenaGetTimeInfoReq_261014(): void {

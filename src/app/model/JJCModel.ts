@@ -9,6 +9,7 @@ import { PkType } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { BattleModel } from './BattleModel';
+import { ItemModel } from './ItemModel';
 
 declare module '#core/notifications' {
   interface Bodies extends Relayed<typeof JJCModel> {}
@@ -62,6 +63,11 @@ export class JJCModel extends AModel {
     JJCModel.sendMsg(ProtoDef.onArenaGetPkCountRewardsReq_110005, { boxId });
   }
 
+  /** Buys tickets. */
+  static ArenaBuyPkItemReq_110006(count: number): void {
+    ItemModel.QuickItemBuy(JJCData.ITEM_ID, count);
+  }
+
   /** The list of recent fights. */
   static ArenaGetFightReportReq_110007(): void {
     JJCModel.sendMsg(ProtoDef.onArenaGetFightReportReq_110007);
@@ -80,6 +86,10 @@ export class JJCModel extends AModel {
   /** The hero in a slot of that formation. */
   static ArenaGetHeroInfoReq_110010(rid: number, pos: number): void {
     JJCModel.sendMsg(ProtoDef.onArenaGetHeroInfoReq_110010, { rid, pos });
+  }
+
+  static ArenaGetSeasonReq_110011(): void {
+    JJCModel.sendMsg(ProtoDef.onArenaGetSeasonReq_110011);
   }
 
   static onArenaGetInfoReq_110001(reply: Reply<ProtoDef.onArenaGetInfoReq_110001>): void {

@@ -139,6 +139,10 @@ export class JJCTeamModel extends AModel {
     JJCTeamModel.sendMsg(ProtoDef.onLeaveArenaTeamReq_1171006);
   }
 
+  static JoinArenaTeamReq_1171007(teamId: number): void {
+    JJCTeamModel.sendMsg(ProtoDef.onJoinArenaTeamReq_1171007, { teamId });
+  }
+
   /** Whom the captain can invite. */
   static InviteFriendListReq_1171008(type: InviteKind): void {
     JJCTeamModel.sendMsg(ProtoDef.onInviteFriendListReq_1171008, { type });

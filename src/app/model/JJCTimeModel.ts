@@ -72,6 +72,11 @@ export class JJCTimeModel extends AModel {
     JJCTimeModel.sendMsg(ProtoDef.onTimeArenaGetPkCountRewardsReq_363005, { boxId });
   }
 
+  /** Buys tickets. */
+  static TimeArenaBuyPkItemReq_363006(count: number): void {
+    JJCTimeModel.sendMsg(ProtoDef.onTimeArenaBuyPkItemReq_363006, { count });
+  }
+
   /** The list of recent fights. */
   static TimeArenaGetFightReportViewReq_363007(): void {
     JJCTimeModel.sendMsg(ProtoDef.onTimeArenaGetFightReportViewReq_363007);
@@ -93,6 +98,10 @@ export class JJCTimeModel extends AModel {
 
   static TimeArenaGetSeasonReq_363011(): void {
     JJCTimeModel.sendMsg(ProtoDef.onTimeArenaGetSeasonReq_363011);
+  }
+
+  static TimeArenaReportRedDotResp_363012(): void {
+    JJCTimeModel.sendMsg(ProtoDef.onTimeArenaReportRedDotResp_363012);
   }
 
   static TimeArenaMyFormationReq_363013(type: EditorMode): void {

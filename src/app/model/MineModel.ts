@@ -257,6 +257,9 @@ export class MineModel extends AModel {
   static ReqTeamSaveFightInfo(heroCode: number[], totemId: number): void {
     MineModel.sendMsg(P.MSaveFightInfoReq, { heroCode, totemId });
   }
+  static ReqTeamAutoJoin(): void {
+    MineModel.sendMsg(P.MAutoJoinTeamReq);
+  }
   static ReqCreateTeam(teamName: string, power: number): void {
     MineModel.sendMsg(P.MCreateTeamReq, { teamName, power });
   }

@@ -34,6 +34,9 @@ export class MingModel extends AModel {
     for (const id of changing) MingModel.addGuard(id);
   }
 
+  static EpigraphPackReq_1320000(): void {
+    MingModel.sendMsg(ProtoDef.onEpigraphPackReq_1320000);
+  }
   static onEpigraphPackReq_1320000({ epigraphData, isEnd }: Reply<ProtoDef.onEpigraphPackReq_1320000>): void {
     MingModel.pages.turn(isEnd);
     ItemData.initMingList(epigraphData);

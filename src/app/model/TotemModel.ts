@@ -53,6 +53,9 @@ export class TotemModel extends AModel {
   static TotemRebirthReq(id: number): void {
     TotemModel.sendMsg(ProtoDef.onTotemRebirthReq, { id });
   }
+  static ShowTotemReq(id: number): void {
+    TotemModel.sendMsg(ProtoDef.onShowTotemReq, { id });
+  }
   /** Keeps the highest totem that the player has put into a formation; 0 only asks for it. */
   static TotemRecordReq_1200006(id: number): void {
     TotemModel.sendMsg(ProtoDef.onTotemRecordReq_1200006, { id });

@@ -43,6 +43,9 @@ export class YuanZhengModel extends AModel {
     YuanZhengData.Init();
   }
 
+  static ExploreOpenTimeResp_260008(): void {
+    YuanZhengModel.sendMsg(ProtoDef.onExploreOpenTimeResp_260008);
+  }
   static onExploreOpenTimeResp_260008({ beginTime, endTime }: Reply<ProtoDef.onExploreOpenTimeResp_260008>): void {
     YuanZhengData.beginTime = beginTime;
     YuanZhengData.endTime = endTime;

@@ -119,7 +119,10 @@ const crossArena = messages({
     request: {},
     response: { items: [1, ArenaCrossPreMatchRankItem, 'list'], rank: [2, 'int32'] },
   },
-  [ProtoDef.onArenaCrossPreMatchRefreshReq_261007]: { response: { opponet: [1, AthleteInfo, 'list'] } },
+  [ProtoDef.onArenaCrossPreMatchRefreshReq_261007]: {
+    request: {},
+    response: { opponet: [1, AthleteInfo, 'list'] },
+  },
   [ProtoDef.onArenaCrossDeployFormation3v3Req_261008]: {
     request: { heroIds: [1, 'int64', 'list'], totemIds: [2, 'int32', 'list'], type: [3, 'int32'] },
     response: {},
@@ -128,13 +131,14 @@ const crossArena = messages({
     request: { rid: [1, 'int64'], type: [2, 'int32'] },
     response: { rid: [1, 'int64'], formation: [2, ArenaFormation3v3WrapInfo, 'optional'], type: [3, 'int32'] },
   },
-  [ProtoDef.onArenaGuessReq_261011]: { response: {} },
+  [ProtoDef.onArenaGuessReq_261011]: { request: { target: [1, 'int64'], type: [2, 'int32'] }, response: {} },
   /** `phase` is the number of a season; 0 asks for the latest. */
   [ProtoDef.onArenaGetKing4Req_261012]: {
     request: { phase: [1, 'int32'] },
     response: { phase: [1, 'int32'], king4: [2, ArenaKing4Proto, 'list'] },
   },
   [ProtoDef.onArenaGetGuessInfoReq_261013]: {
+    request: {},
     response: {
       total: [1, 'int32'],
       king16: [2, ArenaGuessTarget, 'list'],

@@ -13,12 +13,14 @@ const timedArena = messages({
   [ProtoDef.onTimeArenaRefreshOpponentInfoReq_363003]: ladder[ProtoDef.onArenaRefreshOpponentInfoReq_110003],
   [ProtoDef.onTimeArenaPkReq_363004]: ladder[ProtoDef.onArenaPkReq_110004],
   [ProtoDef.onTimeArenaGetPkCountRewardsReq_363005]: ladder[ProtoDef.onArenaGetPkCountRewardsReq_110005],
+  [ProtoDef.onTimeArenaBuyPkItemReq_363006]: { request: { count: [1, 'int32'] } },
   [ProtoDef.onTimeArenaGetFightReportViewReq_363007]: ladder[ProtoDef.onArenaGetFightReportReq_110007],
   [ProtoDef.onTimeArenaGetFightReportReq_363008]: ladder[ProtoDef.onArenaGetFightReportReq_110008],
   [ProtoDef.onTimeArenaGetFormationReq_363009]: playerCards[ProtoDef.onArenaGetFormationReq_110009],
   [ProtoDef.onTimeArenaGetHeroInfoReq_363010]: playerCards[ProtoDef.onArenaGetHeroInfoReq_110010],
   [ProtoDef.onTimeArenaGetSeasonReq_363011]: ladder[ProtoDef.onArenaGetSeasonReq_110011],
-  [ProtoDef.onTimeArenaReportRedDotResp_363012]: ladder[ProtoDef.onArenaReportRedDotReq_110012],
+  /** The player was attacked. */
+  [ProtoDef.onTimeArenaReportRedDotResp_363012]: { request: {}, response: {} },
   [ProtoDef.onTimeArenaMyFormationReq_363013]: { request: { type: [1, 'int32'] }, response: FORMATION },
   [ProtoDef.onTimeArenaSaveFormationReq_363014]: { request: FORMATION, response: {} },
 });
