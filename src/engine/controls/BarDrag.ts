@@ -24,6 +24,11 @@ export class BarDrag implements Drag {
     return this.bars.map(bar => bar.hold()).includes(true);
   }
 
+  skip(dx: number, dy: number): void {
+    this.barOf('x')?.skip(dx);
+    this.barOf('y')?.skip(dy);
+  }
+
   follow(dx: number, dy: number): void {
     this.barOf('x')?.follow(dx);
     this.barOf('y')?.follow(dy);

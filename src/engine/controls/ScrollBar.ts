@@ -124,6 +124,11 @@ export class ScrollBar {
     return stopped;
   }
 
+  /** The finger has moved so far without the content. That counts for a fling. */
+  skip(distance: number): void {
+    for (const each of this.#track) each.value += distance;
+  }
+
   /** Moves the content with the finger, with growing resistance beyond an end. */
   follow(distance: number): void {
     if (!this.#held || !this.touch) return;

@@ -34,12 +34,12 @@ function panelOf(box = new Node().resize(900, 1000)): Panel {
 const place = ({ content }: Panel) => [-content.x || 0, -content.y || 0];
 
 test.each<[string, Panel['direction'], (panel: Panel) => void, [number, number], [number, number], number]>([
-  ['down, with the finger', 'vertical', () => {}, [5, -150], [0, 150], 0],
+  ['down, with the finger', 'vertical', () => {}, [5, -150], [0, 130], 0],
   ['a tap that trembles does not scroll', 'vertical', () => {}, [5, -16], [0, 0], 1],
-  ['a short way scrolls, as far as the finger moves', 'vertical', () => {}, [0, -24], [0, 24], 0],
+  ['a short way scrolls, from where the finger stops tapping', 'vertical', () => {}, [0, -24], [0, 4], 0],
   ['across the direction nothing moves', 'vertical', () => {}, [-150, 5], [0, 0], 1],
-  ['sideways', 'horizontal', () => {}, [-150, 5], [150, 0], 0],
-  ['both ways at once', 'both', () => {}, [-150, -80], [150, 80], 0],
+  ['sideways', 'horizontal', () => {}, [-150, 5], [130, 0], 0],
+  ['both ways at once', 'both', () => {}, [-150, -75], [130, 65], 0],
   ['not when touch is off', 'vertical', panel => (panel.scrollBar.touch = false), [0, -150], [0, 0], 1],
   ['not while it is pinned', 'vertical', panel => (panel.isPinned = true), [0, -150], [0, 0], 1],
   [
@@ -101,6 +101,19 @@ test('a flicked panel keeps scrolling, stops by itself, and stops under a finger
   touch.down(150, 100);
   touch.up(150, 100);
   expect(clicks).toBe(1);
+});
+
+test.each([3, 10])('after a flick of %i steps, content goes on as fast as the finger', count => {
+  const { scrollBar } = panelOf();
+  touch.down(150, 190);
+  for (let i = 1; i <= count; i++) {
+    steps(1);
+    touch.move(150, 190 - 15 * i);
+  }
+  touch.up(150, 190 - 15 * count);
+  const { value } = scrollBar;
+  steps(1);
+  expect(Math.round(scrollBar.value - value)).toBe(15);
 });
 
 test('content that code moves under a finger is not thrown', () => {
@@ -168,10 +181,10 @@ test("the scroll bar's thumb shows the visible part", () => {
 
 /** A vertical list whose rows hold a horizontal one, with more or fewer icons than fit. */
 test.each<[string, number, [number, number], [number, number]]>([
-  ['down moves the outer', 20, [-20, -100], [100, 0]],
-  ['sideways moves the inner', 20, [-100, -60], [0, 100]],
-  ['the first direction holds, whatever follows', 20, [-100, -20], [0, 100]],
-  ['an inner one without room leaves the finger alone', 2, [-10, -100], [100, 0]],
+  ['down moves the outer', 20, [-20, -100], [80, 0]],
+  ['sideways moves the inner', 20, [-100, -60], [0, 80]],
+  ['the first direction holds, whatever follows', 20, [-100, -20], [0, 80]],
+  ['an inner one without room leaves the finger alone', 2, [-10, -100], [80, 0]],
 ])('a horizontal list in a vertical one: %s', (_, icons, [dx, dy], [down, across]) => {
   const outer = stage.addChild(new List());
   outer.resize(300, 400);

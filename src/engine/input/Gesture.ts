@@ -46,11 +46,8 @@ export class Gesture {
   }
 
   move(to: Point): void {
-    if (!this.dragged) {
-      this.dragged = this.choose(to.x - this.start.x, to.y - this.start.y);
-      if (!this.dragged) return;
-      this.scrolled = true;
-    }
+    if (!this.dragged) this.begin(to.x - this.start.x, to.y - this.start.y);
+    if (!this.dragged) return;
     dragOf(this.dragged).follow(to.x - this.at.x, to.y - this.at.y);
     this.at = to;
   }
@@ -60,16 +57,23 @@ export class Gesture {
   }
 
   /** The first clear direction picks the dragged node: the innermost that can move that way. */
-  private choose(dx: number, dy: number): Node | null {
+  private begin(dx: number, dy: number): void {
     const distance = { x: Math.abs(dx), y: Math.abs(dy) };
     const axes: Axis[] = distance.x > distance.y ? ['x', 'y'] : ['y', 'x'];
     for (const axis of axes.filter(axis => distance[axis] >= TAP_SLACK)) {
       for (const wish of [DragPriority.Move, DragPriority.Spring]) {
         const node = this.held.find(each => dragOf(each).isHeld && dragOf(each).wish(axis) === wish);
-        if (node) return node;
+        if (!node) continue;
+        this.dragged = node;
+        this.scrolled = true;
+        // It goes on from where the finger stopped tapping. Otherwise it would leap at first.
+        const share = TAP_SLACK / distance[axis];
+        const skipped = { x: dx * share, y: dy * share };
+        this.at = { x: this.start.x + skipped.x, y: this.start.y + skipped.y };
+        dragOf(node).skip(skipped.x, skipped.y);
+        return;
       }
     }
-    return null;
   }
 }
 

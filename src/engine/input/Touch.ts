@@ -77,11 +77,12 @@ export class Touch {
 
   /** The pointer left the stage, or the browser cancelled it. */
   leave(): void {
-    this.#gesture?.end();
+    const press = this.#gesture;
+    press?.end();
     this.#gesture = null;
     const left = this.#over.length ? this.#over : [this.stage];
     this.#over = [];
-    this.#dispatch('out', left);
+    this.#dispatch('out', left, press);
   }
 
   /** A turn of the mouse wheel moves what lies under the mouse, also what can only move sideways. */

@@ -17,6 +17,8 @@ export interface Drag {
   hold(): boolean;
   /** True until the finger lifts or the drag is cancelled. */
   readonly isHeld: boolean;
+  /** The finger has moved before it drags. */
+  skip(dx: number, dy: number): void;
   follow(dx: number, dy: number): void;
   release(): void;
   /** Scrolls at once, without gliding, as for a mouse wheel. */

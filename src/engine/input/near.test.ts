@@ -99,5 +99,5 @@ test('a panel scrolls from beside a button that floats above it, whose press end
   touch.down(90, 120);
   touch.move(90, 60);
   touch.up(90, 60);
-  expect([panel.scrollBar.value, taps]).toEqual([60, ['out']]);
+  expect([panel.scrollBar.value, taps]).toEqual([40, ['out']]);
 });

@@ -15,8 +15,12 @@ test.each([
   const chosen: number[] = [];
   const carousel = new Carousel(ring, stage, { canChoose: () => true, onChosen: index => chosen.push(index) });
   carousel.jumpTo(0);
+  const { x: at } = carousel.items[1];
   const { x, y } = carousel.items[1].toStage(50, 50);
   touch.down(x, y);
+  touch.move(x + 5, y);
+  // It follows the finger at once.
+  expect(carousel.items[1].x).not.toBe(at);
   touch.move(x + distance, y);
   touch.up(x + distance, y);
   clock.tick(1000);

@@ -61,20 +61,21 @@ export class Carousel extends Ring {
 
   private onMove(pointer: Pointer): void {
     const { drag } = this;
-    // A tap must not turn the ring: its click would come too late.
-    if (!drag || this.isTurning || !pointer.hasMoved) return;
+    if (!drag || this.isTurning) return;
     const moved = this.angleOf(pointer) - drag.angle;
     drag.hasCrossed ||= Math.abs(moved) > HALF_STEP;
     this.offset = drag.offset + moved;
   }
 
   /** The turn starts here, so the click that follows finds `isTurning` set. */
-  private onRelease(): void {
+  private onRelease({ hasMoved }: Pointer): void {
     const { drag } = this;
     this.drag = null;
     if (!drag || this.offset === drag.offset) return;
     const moved = this.offset - drag.offset;
-    if (Math.abs(moved) <= SNAP_BACK) this.turnTo(this.index);
+    // A finger that trembles taps. A turn back would still run at its click, and hold it up.
+    if (!hasMoved) this.offset = drag.offset;
+    else if (Math.abs(moved) <= SNAP_BACK) this.turnTo(this.index);
     else this.choose(drag.hasCrossed ? this.frontIndex : this.wrap(this.index - Math.sign(moved)));
   }
 
