@@ -38,28 +38,45 @@ function placeIn(control: Node, { x, y }: Point): Point {
   return control.toStage(within(at.x, area.x, area.width), within(at.y, area.y, area.height));
 }
 
+interface Near {
+  control: Node;
+  /** The place in the control that is nearest to the finger. */
+  place: Point;
+  distance: number;
+}
+
+/** The controls within a finger's reach, the nearest first, also those that are covered. */
+function controlsNear(stage: Node, at: Point): Near[] {
+  const found: Near[] = [];
+  const search = (node: Node): void => {
+    if (!node.visible || !node.active) return;
+    // Most nodes are plain pictures and texts.
+    const mayAct = node.hasListeners || node.scripts.length > 0;
+    if (mayAct && acts(node)) {
+      const place = placeIn(node, at);
+      const distance = Math.hypot(place.x - at.x, place.y - at.y);
+      if (distance < LEAST_SIZE / 2) found.push({ control: node, place, distance });
+    }
+    for (const child of node.children) search(child);
+  };
+  search(stage);
+  return found.sort((a, b) => a.distance - b.distance);
+}
+
+const takes = ({ control, distance }: Near): boolean => distance <= marginOf(control);
+
 /**
  * What a press at a point hits. Where that has no action, it is the nearest control, if that is small. The nearest may be
  * too far away, or switched off: then no other one is pressed in its stead.
  */
 export function hitOrNear(stage: Node, at: Point): Node {
   const there = hit(stage, at) ?? stage;
-  const controlAt = (point: Point) => controlOf(hit(stage, point, true));
-  if (controlAt(at)) return there;
-  let nearest: Node | null = null;
-  let least = LEAST_SIZE / 2;
-  const search = (node: Node): void => {
-    if (!node.visible || !node.active) return;
-    if (acts(node)) {
-      const place = placeIn(node, at);
-      const distance = Math.hypot(place.x - at.x, place.y - at.y);
-      // It may be covered there, or scrolled out of its list.
-      if (distance < least && controlAt(place) === node) [nearest, least] = [node, distance];
-    }
-    for (const child of node.children) search(child);
-  };
-  search(stage);
-  if (!nearest || least > marginOf(nearest)) return there;
-  const beside = hit(stage, placeIn(nearest, at));
-  return controlOf(beside) === nearest ? beside! : there;
+  if (controlOf(there)) return there;
+  const near = controlsNear(stage, at);
+  /** It searches the whole stage, so first only those are asked that would take the press. */
+  const isOpen = ({ control, place }: Near) => controlOf(hit(stage, place, true)) === control;
+  const taker = near.filter(takes).find(isOpen);
+  if (!taker || near.find(isOpen) !== taker) return there;
+  const beside = hit(stage, taker.place);
+  return controlOf(beside) === taker.control ? beside! : there;
 }
