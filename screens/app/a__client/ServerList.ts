@@ -16,13 +16,13 @@ const tabs = list('list_left', {
   height: 75,
 });
 
-const window = { title: '选择服务器', titleName: 'lbl_title', width: 500, height: 850, close: 'btn_close' };
+const window = { title: '选择服务器', titleName: 'lbl_title', width: 500, height: 960, close: 'btn_close' };
 
 export default startPopup('client/loading/view/ServerList', window, [
   tabs,
   frame('insetPaper', { left: 30, right: 30, top: 172, bottom: 40 }),
   scroll('panel_right', { width: 380, centerX: 0, top: 190, bottom: 54 }),
-  note('lbl_empty', { fontSize: 24, centerX: 0, top: 400, visible: false }),
+  note('lbl_empty', { fontSize: 24, centerX: 0, top: 420, visible: false }),
   legend,
 ]);
 
