@@ -213,7 +213,7 @@ export const prayerBackdrop = (): Svg =>
   [
     valley(1010, '#7a60d8'),
     at(590, 664, apparition(SPIRITS[0], 136, 0.85)),
-    at(180, 730, apparition(SPIRITS[1], 136, 0.85)),
+    at(186, 730, apparition(SPIRITS[1], 124, 0.85)),
     at(620, 826, apparition(SPIRITS[2], 144, 0.85)),
     path('M250 1000L300 640H450L500 1000Z', {
       fill: linear([
