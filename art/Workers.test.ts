@@ -6,3 +6,11 @@ test('a process that ends during its job fails that job', async () => {
   await expect(workers.jobs.recordSound('tap')).rejects.toThrow(/^recordSound: its process ended with (SIGKILL|1)$/);
   workers.close();
 });
+
+test('a fault in a drawing names its source file', async () => {
+  const workers = await Workers.open();
+  await expect(workers.jobs.buildModel('none')).rejects.toMatchObject({
+    stack: expect.stringContaining('catalogue.ts:'),
+  });
+  workers.close();
+});

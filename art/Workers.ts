@@ -98,7 +98,12 @@ export class Workers {
     if (idle) return Promise.resolve(idle);
     if (this.#all.length >= this.most) return new Promise(done => this.#waiting.push(done));
     const file = join(this.folder, 'worker.mjs');
-    const worker = fork(file, { serialization: 'advanced', env: { ...process.env, ...ONE_THREAD } });
+    const worker = fork(file, {
+      serialization: 'advanced',
+      // A fault in a drawing names its line.
+      execArgv: ['--enable-source-maps'],
+      env: { ...process.env, ...ONE_THREAD },
+    });
     this.#all.push(worker);
     return Promise.resolve(worker);
   }
