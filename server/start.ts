@@ -15,6 +15,8 @@ const OPTIONS = {
   inspect: { type: 'boolean' },
 } as const;
 
+const MAX_PORT = 65535;
+
 const CLIENT = /^(src|screens)\//;
 const SERVER = /^(server|src\/(enums|formats))\//;
 const TABLES = /^server\/tables\//;
@@ -32,6 +34,8 @@ export default async function start(args: string[]): Promise<void> {
   const { values } = parseArgs({ args, options: OPTIONS });
   const host = HOSTS.find(name => name === values.host);
   if (!host) throw new UserError(`--host is one of ${HOSTS.join(', ')}; the network address is --address`);
+  const { port = '0' } = values;
+  if (!/^\d+$/.test(port) || Number(port) > MAX_PORT) throw new UserError(`--port takes a number up to ${MAX_PORT}`);
   endWithNpm();
   ignoreClosedOutput();
   const build = new LiveBuild(host === 'minigame' ? 'dist/live/minigame' : undefined);
