@@ -101,7 +101,7 @@ export class Workers {
     const worker = fork(file, {
       serialization: 'advanced',
       // A fault in a drawing names its line.
-      execArgv: ['--enable-source-maps'],
+      execArgv: [...process.execArgv, '--enable-source-maps'],
       env: { ...process.env, ...ONE_THREAD },
     });
     this.#all.push(worker);

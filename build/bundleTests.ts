@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { relative } from 'node:path';
 import type { TestProject } from 'vitest/node';
 import { bundle } from './load.mjs';
+import { readTestTrace } from './trace';
 
 /** These load modules anew within one process, which a bundle can't. */
 const NEEDS_MODULES = /\bvi\.(resetModules|mock)\(/;
@@ -29,6 +30,10 @@ export default async function bundleTests(project: TestProject): Promise<void> {
     output: { ...names, format: 'cjs', strictExecutionOrder: true },
   });
   config.env = { ...config.env, TEST_BUNDLE: folder };
+  // Vitest itself looks up the sources only of what a test throws, not of what nobody has caught.
+  project.vitest.state.onUnhandledError = error => {
+    error.stack &&= readTestTrace(error.stack);
+  };
   // Each test file gets new modules from the bundle. So it needs no process of its own, and finds the code compiled.
   config.isolate = false;
 }

@@ -40,7 +40,7 @@ export async function bundle({ output, plugins = [], ...input }) {
     // Node.js 26 warns when it is read.
     transform: { define: { 'globalThis.localStorage': 'null' } },
     ...input,
-    plugins: [withoutPage, importGlobPlugin(), places, ...plugins],
+    plugins: [withoutPage, importGlobPlugin({ sourcemap: true }), places, ...plugins],
   });
   const dir = resolve('.cache/run', randomUUID());
   process.once('exit', () => rmSync(dir, { recursive: true, force: true }));

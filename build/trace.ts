@@ -6,6 +6,8 @@ export const MAPS = 'dist/maps';
 
 /** A position in a published script, with the whole address. */
 const POSITION = /[^\s(@]*\b((?:libs|js)\/\w+\.[\da-f]{8}\.js)(?:\?v=\d+)?:(\d+):(\d+)/g;
+/** A position in the bundle from which the tests run. */
+const TEST_POSITION = /file:\/\/(\/\S+\/\.cache\/run\/\S+):(\d+):(\d+)/g;
 
 /** node build/run.mjs build/trace.ts < FILE: a player's stack trace, with the places in the sources. */
 export default function main(): void {
@@ -15,11 +17,14 @@ export default function main(): void {
 export const readTrace = (trace: string, folder = MAPS): string =>
   findSources(trace, POSITION, script => `${folder}/${script}.map`);
 
+/** The same for a trace of the tests. */
+export const readTestTrace = (trace: string): string => findSources(trace, TEST_POSITION, script => `${script}.map`);
+
 /**
  * Replaces positions by those in the sources, and leaves alone what has no map or no source. The pattern's last two groups
  * are line and column, the others `mapOf` gets.
  */
-export function findSources(trace: string, positions: RegExp, mapOf: (...parts: string[]) => string): string {
+function findSources(trace: string, positions: RegExp, mapOf: (...parts: string[]) => string): string {
   const maps = new Map<string, SourceMap | null>();
   const open = (file: string): SourceMap | null => {
     const map = maps.get(file) ?? (existsSync(file) ? new SourceMap(JSON.parse(readFileSync(file, 'utf8'))) : null);

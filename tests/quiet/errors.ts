@@ -1,5 +1,5 @@
 import { afterEach, expect } from 'vitest';
-import { findSources } from '../../build/trace';
+import { readTestTrace } from '../../build/trace';
 
 /** What client and server have logged as errors, and no test has taken yet. */
 let logged: string[] = [];
@@ -32,8 +32,4 @@ export function expectError(pattern: RegExp): void {
   expect(takeErrors(pattern), `errors that match ${pattern}`).not.toEqual([]);
 }
 
-/** A position in the bundle from which the tests run. */
-const POSITION = /file:\/\/(\/\S+\/\.cache\/run\/\S+):(\d+):(\d+)/g;
-const withSources = (line: string): string => findSources(line, POSITION, script => `${script}.map`);
-
-afterEach(() => expect(takeErrors().map(withSources), 'unexpected errors in the log').toEqual([]));
+afterEach(() => expect(takeErrors().map(readTestTrace), 'unexpected errors in the log').toEqual([]));
