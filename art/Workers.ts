@@ -1,15 +1,11 @@
 import { type ChildProcess, fork } from 'node:child_process';
-import { createHash } from 'node:crypto';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import type { Plugin } from 'rolldown';
 import { bundle } from '../build/load.mjs';
-import type { Jobs } from './jobs';
+import { hashOf } from './bake/cache';
+import type { Order } from './jobs';
 
-export interface Order {
-  job: keyof Jobs;
-  args: unknown[];
-}
 export type Result = { made: unknown } | { fault: unknown };
 
 interface Module {
@@ -19,31 +15,30 @@ interface Module {
 
 /** Each worker has a core to itself, on which several threads would only hinder each other. */
 const ONE_THREAD = { UV_THREADPOOL_SIZE: '1', VIPS_CONCURRENCY: '1' };
+/** Also on a single core, a short job doesn't wait for a long one. */
+export const MOST_WORKERS = Math.max(2, availableParallelism());
+/** Milliseconds without a job after which the processes end. */
+const REST_MS = 1000;
 
 /**
  * Processes that draw the art in parallel, one for each core. Threads wouldn't do: all threads of a process share four
  * for rendering and packing pictures. Each starts at the first job that finds none idle.
  */
 export class Workers {
-  readonly #all: ChildProcess[] = [];
-  readonly #idle: ChildProcess[] = [];
-  readonly #waiting: ((worker: ChildProcess) => void)[] = [];
-
-  /** The jobs, done by the next free process. */
-  readonly jobs = new Proxy({} as Jobs, {
-    get:
-      (_, job: keyof Jobs) =>
-      (...args: unknown[]) =>
-        this.#do({ job, args }),
-  });
+  #all: ChildProcess[] = [];
+  #idle: ChildProcess[] = [];
+  #busy = 0;
+  readonly #waiting: (() => void)[] = [];
+  readonly #rest = setTimeout(() => {
+    if (!this.#busy) this.#close();
+  }, REST_MS);
 
   private constructor(
     /** Holds the workers' code. It goes with this process. */
-    readonly folder: string,
+    private readonly folder: string,
     private readonly modules: ReadonlyMap<string, Module>,
-    private readonly most = availableParallelism(),
   ) {
-    process.once('exit', () => this.close());
+    process.once('exit', () => this.#close());
   }
 
   /** Bundles the workers' code. */
@@ -57,55 +52,59 @@ export class Workers {
     return new Workers(folder, modules);
   }
 
-  /** At most so many further processes, with jobs of their own. */
-  more(most: number): Workers {
-    return new Workers(this.folder, this.modules, most);
-  }
-
   /**
    * Hash of a source file, relative to this folder, and all its imports, for cache keys: a changed scene leaves the
    * cached heroes valid.
    */
   sourceHash(file: string): string {
     const ids = new Set([join(import.meta.dirname, file)]);
-    const hash = createHash('sha1');
+    const code: string[] = [];
     for (const id of ids) {
-      const { code, imports } = this.modules.get(id)!;
-      hash.update(code);
-      for (const next of imports) if (this.modules.has(next)) ids.add(next);
+      const module = this.modules.get(id)!;
+      code.push(module.code);
+      for (const next of module.imports) if (this.modules.has(next)) ids.add(next);
     }
-    return hash.digest('hex');
+    return hashOf(...code);
   }
 
-  /** Ends the processes. Jobs that aren't done stay unanswered. */
-  close(): void {
-    this.#waiting.length = 0;
-    for (const worker of this.#all) worker.removeAllListeners('exit').kill();
+  /** Has the next free process do a job, and returns its result. */
+  async do(order: Order): Promise<unknown> {
+    if (this.#busy === MOST_WORKERS) await new Promise<void>(free => this.#waiting.push(free));
+    else this.#busy++;
+    try {
+      // The system may have ended the first one because memory was short.
+      const result = await this.#try(order, this.#idle.pop()).catch(() => this.#try(order));
+      if ('fault' in result) throw result.fault;
+      return result.made;
+    } finally {
+      const next = this.#waiting.shift();
+      if (next) next();
+      else this.#busy--;
+      this.#rest.refresh();
+    }
   }
 
-  async #do(order: Order): Promise<unknown> {
-    const worker = await this.#acquire();
+  async #try(order: Order, worker = this.#start()): Promise<Result> {
     const result = await answer(worker, order);
-    const next = this.#waiting.shift();
-    if (next) next(worker);
-    else this.#idle.push(worker);
-    if ('fault' in result) throw result.fault;
-    return result.made;
+    this.#idle.push(worker);
+    return result;
   }
 
-  #acquire(): Promise<ChildProcess> {
-    const idle = this.#idle.pop();
-    if (idle) return Promise.resolve(idle);
-    if (this.#all.length >= this.most) return new Promise(done => this.#waiting.push(done));
-    const file = join(this.folder, 'worker.mjs');
-    const worker = fork(file, {
+  #start(): ChildProcess {
+    const worker = fork(join(this.folder, 'worker.mjs'), {
       serialization: 'advanced',
       // A fault in a drawing names its line.
       execArgv: [...process.execArgv, '--enable-source-maps'],
       env: { ...process.env, ...ONE_THREAD },
     });
     this.#all.push(worker);
-    return Promise.resolve(worker);
+    return worker;
+  }
+
+  #close(): void {
+    for (const worker of this.#all) worker.kill();
+    this.#all = [];
+    this.#idle = [];
   }
 }
 

@@ -67,18 +67,13 @@ async function embed(file: Uint8Array, sprite: Sprite, scale: number, address: s
   return `<image x="${-room}" y="${-room}" width="${width}" height="${height}" href="${data}"/>`;
 }
 
-/** Takes each replaced file instead of the drawn one. A picture may have more or fewer pixels. */
-export async function replaceFiles<T extends Made>(drawn: readonly T[], files: Replacements): Promise<T[]> {
-  return Promise.all(
-    drawn.map(async made => {
-      const bytes = files.get(made.address);
-      if (!bytes) return made;
-      checkFormat(made.address, bytes);
-      if (!IS_PICTURE.test(made.address)) return { ...made, bytes };
-      const [own, former] = await Promise.all([read(made.address, bytes, sizeOf), sharp(made.bytes).metadata()]);
-      return { ...made, bytes, scale: own.width / stageWidth(own, former, made.scale) };
-    }),
-  );
+/** A drawn file with other content. A picture may have more or fewer pixels. */
+export async function replaceFile<T extends Made>(drawn: T, bytes: Buffer): Promise<T> {
+  const { address, scale } = drawn;
+  checkFormat(address, bytes);
+  if (!IS_PICTURE.test(address)) return { ...drawn, bytes };
+  const [own, former] = await Promise.all([read(address, bytes, sizeOf), sharp(drawn.bytes).metadata()]);
+  return { ...drawn, bytes, scale: own.width / stageWidth(own, former, scale) };
 }
 
 /**

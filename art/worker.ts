@@ -1,8 +1,12 @@
-import { JOBS } from './jobs';
-import type { Order, Result } from './Workers';
+import { constants, setPriority } from 'node:os';
+import { JOBS, type Order } from './jobs';
+import type { Result } from './Workers';
 
-// Ctrl+C reaches this process, too, but the one that has started it ends it.
-process.on('SIGINT', () => {});
+// Ctrl+C and a closed terminal reach this process, too, but the one that has started it ends it.
+for (const signal of ['SIGINT', 'SIGHUP']) process.on(signal, () => {});
+
+// Browser, server and bundler come first.
+setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
 
 /** A process that does one job after the other. It ends with the process that has started it. */
 process.on('message', async ({ job, args }: Order) => {

@@ -1,8 +1,9 @@
+import type { Made } from '../art/make';
 import { writeGame } from './build';
 import { bundle, type Program } from './code/bundle';
 import { writeFiles } from './output';
 import { type Resource, removeEarlier } from './publish';
-import { type Made, makeArt } from './resources';
+import { makeArt } from './resources';
 import { makeScreens } from './screens';
 import { type Descriptions, readDescriptions } from './screens/read';
 

@@ -1,12 +1,13 @@
 import { rm } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
+import type { Made } from '../art/make';
 import { checkScreens } from './check';
 import { type BundleOptions, bundle, PARTS, type Program } from './code/bundle';
 import { checkScripts } from './code/tooNew';
 import { type Files, writeFiles } from './output';
 import { publishPackages } from './packages';
 import { publish, publishedName, type Resource, removeEarlier } from './publish';
-import { type Made, makeArt } from './resources';
+import { makeArt } from './resources';
 import { type MadeScreens, makeScreens } from './screens';
 import { makeSite, type Site } from './site';
 import { MAPS } from './trace';

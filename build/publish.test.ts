@@ -11,9 +11,8 @@ beforeEach(async () => {
 });
 afterEach(() => rm(site, { recursive: true }));
 
-const atlas = JSON.stringify({ image: 'ui.png', scale: 1.5, frames: { 'btn.png': [0, 0, 8, 8] } });
 const resources = (hero: string): Resource[] => [
-  { address: 'res/atlas/pack/ui.atlas', bytes: atlas },
+  { address: 'res/atlas/pack/ui.atlas', bytes: 'atlas', pictures: ['btn.png'] },
   { address: 'res/assets/hero.png', bytes: hero, scale: 2 },
 ];
 const publishedHero = async () => {

@@ -1,15 +1,12 @@
 import { createHash } from 'node:crypto';
 import { access, mkdir, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { type AtlasFile, atlasName, NAMED_BY_CONTENT, type PictureTable, type VersionTable } from '#formats/atlas';
+import { atlasName, NAMED_BY_CONTENT, type PictureTable, type VersionTable } from '#formats/atlas';
+import type { ArtFile } from '../art/make';
 import { pathsBelow } from './output';
 
-/** A file with the plain address by which the client requests it. */
-export interface Resource {
-  address: string;
+export interface Resource extends ArtFile {
   bytes: string | Uint8Array;
-  /** For pictures: pixels per stage unit. */
-  scale?: number;
 }
 
 /**
@@ -69,18 +66,14 @@ export function publishedName(resource: Resource): string {
 }
 
 /** The atlas and scale of each picture, which the client needs before loading it. */
-export function pictureTable(resources: readonly Resource[]): PictureTable {
+export function pictureTable(files: readonly ArtFile[]): PictureTable {
   const table: PictureTable = { atlases: {}, scales: {} };
-  for (const { address, bytes, scale = 1 } of resources) {
-    const atlas = atlasName(address);
-    if (atlas) table.atlases[atlas] = Object.keys((JSON.parse(textOf(bytes)) as AtlasFile).frames);
+  for (const { address, scale = 1, pictures } of files) {
+    if (pictures) table.atlases[atlasName(address)!] = pictures;
     else if (scale !== 1) table.scales[address] = scale;
   }
   return table;
 }
-
-const textOf = (bytes: string | Uint8Array): string =>
-  typeof bytes === 'string' ? bytes : Buffer.from(bytes).toString('utf8');
 
 /** The name holds the content's hash, so an existing file is up to date. */
 async function add(path: string, bytes: string | Uint8Array): Promise<boolean> {

@@ -4,9 +4,10 @@ import type { Page } from 'playwright-core';
 import { LOWEST_STAGE } from '#engine/host/fit';
 import type { ScenePack } from '#formats/scene';
 import { UserError } from '#formats/UserError';
-import { drawOnDemand } from '../art/make';
+import { Art } from '../art/Art';
 import { pageScript } from '../build/code/pageScript';
 import type { Viewer } from '../build/look/page';
+import { pictureTable } from '../build/publish';
 import { makeScreens } from '../build/screens';
 import { type Descriptions, readDescriptions, type Screen } from '../build/screens/read';
 import { makeLanguageArchive, makeTableArchive } from '../server/tables';
@@ -103,7 +104,8 @@ async function* drawSamples(
 
 /** A page that has the engine and finds every resource by its plain address, without a server. */
 export async function openPage(page: Page, screens: readonly Screen[], entry = 'build/look/page.ts'): Promise<Page> {
-  const studio = drawOnDemand();
+  const art = await Art.open();
+  const drawings = await art.files();
   const files = {
     '': PAGE,
     'page.js': await pageScript(entry),
@@ -112,14 +114,15 @@ export async function openPage(page: Page, screens: readonly Screen[], entry = '
   };
   await page.route(`${SITE}**`, async route => {
     const address = route.request().url().slice(SITE.length);
-    const body = files[address as keyof typeof files] ?? (await studio.draw(address));
-    if (body === null) return route.fulfill({ status: 404 });
+    const drawing = drawings.find(file => file.address === address);
+    const body = files[address as keyof typeof files] ?? (drawing && (await art.draw(drawing)));
+    if (body === undefined) return route.fulfill({ status: 404 });
     return route.fulfill({ body: Buffer.from(body as string), contentType: body === PAGE ? 'text/html' : undefined });
   });
   page.on('console', message => message.type() === 'error' && console.error(message.text()));
   page.on('pageerror', error => console.error(error));
   await page.goto(SITE);
-  await call(page, 'start', scenesOf(screens), studio.table);
+  await call(page, 'start', scenesOf(screens), pictureTable(drawings));
   return page;
 }
 

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { SoundIds } from '#enums/sound';
+import { finish } from '../art/sounds/hall';
 import { Loop } from '../art/sounds/Loop';
-import { finish, SOUNDS } from '../art/sounds/make';
+import { SOUNDS } from '../art/sounds/make';
 import { RATE } from '../art/sounds/Track';
 import { tables } from '../server/tables';
 

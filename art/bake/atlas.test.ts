@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { AtlasFile, AtlasFrame } from '#formats/atlas';
 import { type Sprites, sprite } from '../draw/sprite';
 import { rect } from '../draw/svg';
-import { bakeAtlas } from './atlas';
+import { atlasDrawing, drawAtlas } from './atlas';
 
 const box = (x: number, y: number, w: number, h: number, fill: string) => rect(x, y, w, h, 0, { fill });
 
@@ -17,16 +17,20 @@ test('atlas frames hold the trimmed area, its offset and the full size of each s
     // A stretched frame keeps its transparent edges, and its border pixels are repeated around it.
     frame: { ...sprite(8, 8, box(0, 2, 8, 6, '#0000ff')), stretches: true },
   };
-  const [atlas, image] = await bakeAtlas('test/small', sprites, 1.5);
-  expect([atlas.address, image.address]).toEqual(['res/atlas/pack/test/small.atlas', 'res/atlas/pack/test/small.png']);
-  const { frames, scale, image: name }: AtlasFile = JSON.parse(Buffer.from(atlas.bytes).toString());
+  const { files, args } = atlasDrawing('test/small', sprites, 1.5);
+  expect(files.map(({ address }) => address)).toEqual([
+    'res/atlas/pack/test/small.atlas',
+    'res/atlas/pack/test/small.png',
+  ]);
+  const [atlas, image] = await drawAtlas(...args);
+  const { frames, scale, image: name }: AtlasFile = JSON.parse(String(atlas));
   expect([scale, name]).toEqual([1.5, 'small.png']);
   expect(frames['cut.png'].slice(2)).toEqual([12, 9, 6, 3, 30, 15]);
   expect(frames['twin.png']).toEqual(frames['cut.png']);
   expect(frames['crest.png'].slice(2)).toEqual([15, 24, 0, -9, 15, 15]);
   expect(frames['frame.png'].slice(2)).toEqual([12, 12]);
 
-  const { data, info } = await sharp(image.bytes).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  const { data, info } = await sharp(image).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   const at = ([x, y]: AtlasFrame, dx: number, dy: number) => {
     const i = ((y + dy) * info.width + x + dx) * 4;
     return [...data.subarray(i, i + 4)];

@@ -2,8 +2,7 @@ import { basename } from 'node:path';
 import { type AtlasFile, type AtlasFrame, atlasAddress } from '#formats/atlas';
 import type { Sprite, Sprites } from '../draw/sprite';
 import { type Svg, sheet } from '../draw/svg';
-import type { Made } from '../make';
-import { cached } from './cache';
+import type { Drawing } from '../make';
 import { pack } from './pack';
 import { type Smooth, smallPng } from './png';
 import { type Pixels, render } from './render';
@@ -71,13 +70,13 @@ function frame(sprite: Sprite, { left, top, width, height }: Piece, x: number, y
 
 const imageOf = (atlas: string): string => atlasAddress(atlas).replace(/\.atlas$/, '.png');
 
-/** Draws an atlas of sprites, with a document for each: the PNG with all its sprites, and the JSON file with their frames. */
+/** Draws an atlas of sprites, with a document for each: the JSON file with their frames, and the PNG with all of them. */
 export async function drawAtlas(
   atlas: string,
   sprites: Sprites,
   sheets: readonly Svg[],
   scale: number,
-): Promise<{ file: string; png: Uint8Array }> {
+): Promise<Uint8Array[]> {
   const names = Object.keys(sprites);
   const looks = names.map((name, i) => `${sprites[name].stretches} ${sheets[i]}`);
   // Names with the same look share one place.
@@ -99,16 +98,15 @@ export async function drawAtlas(
     frames[`${name}.png`] = frame(sprites[name], pieces[n], spots[n].x + GAP / 2, spots[n].y + GAP / 2, scale);
   }
   const content: AtlasFile = { image: basename(imageOf(atlas)), scale, frames };
-  return { file: JSON.stringify(content), png: await smallPng(big, smooth) };
+  return [Buffer.from(JSON.stringify(content)), await smallPng(big, smooth)];
 }
 
-/** Both files of an atlas, from the cache if it was drawn before. */
-export async function bakeAtlas(atlas: string, sprites: Sprites, scale: number, draw = drawAtlas): Promise<Made[]> {
-  const { file, png } = await cached(JSON.stringify([atlas, scale, sprites]), () =>
-    draw(atlas, sprites, Object.values(sprites).map(spriteSheet), scale),
-  );
-  return [
-    { address: atlasAddress(atlas), bytes: Buffer.from(file) },
-    { address: imageOf(atlas), bytes: png },
-  ];
-}
+export const atlasDrawing = (atlas: string, sprites: Sprites, scale: number) =>
+  ({
+    files: [
+      { address: atlasAddress(atlas), pictures: Object.keys(sprites).map(name => `${name}.png`) },
+      { address: imageOf(atlas) },
+    ],
+    job: 'drawAtlas',
+    args: [atlas, sprites, Object.values(sprites).map(spriteSheet), scale],
+  }) satisfies Drawing;

@@ -1,43 +1,35 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
+import { readdirSync, readFileSync } from 'node:fs';
+import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
 import { FACES, fontFile } from './fonts';
 
 const FOLDER = join(import.meta.dirname, '../../.cache/art');
 
-const hashOf = async (files: readonly string[]): Promise<string> => {
+export function hashOf(...parts: (string | Uint8Array)[]): string {
   const hash = createHash('sha1');
-  for (const file of files) hash.update(await readFile(file));
+  for (const part of parts) hash.update(part);
   return hash.digest('hex');
-};
-
-/** Part of every cache key: a change in this folder's source bakes everything again. */
-const bakerHash = once(async () => {
-  const files = (await readdir(import.meta.dirname)).filter(file => !file.endsWith('.test.ts')).sort();
-  return hashOf(files.map(file => join(import.meta.dirname, file)));
-});
-/** Part of the cache key only for pictures with text, so that a new glyph in a font does not bake the others again. */
-const fontsHash = once(() => hashOf(FACES.map(fontFile)));
-
-function once<T>(make: () => Promise<T>): () => Promise<T> {
-  let made: Promise<T> | undefined;
-  return () => {
-    made ??= make();
-    return made;
-  };
 }
 
-/**
- * Returns the result stored on disk for these inputs by an earlier build, or calls `make` and stores its result.
- * `inputs` has to hold everything that the result depends on, except the fonts and the source of this folder.
- */
-export async function cached<T>(inputs: string, make: () => Promise<T>): Promise<T> {
-  const fontPart = inputs.includes('<text') ? await fontsHash() : '';
-  const name = createHash('sha1')
-    .update([await bakerHash(), fontPart, inputs].join(' '))
-    .digest('hex');
-  const file = join(FOLDER, name);
+/** Part of every cache key: a change in this folder's source bakes everything again. */
+const BAKER = hashOf(
+  ...readdirSync(import.meta.dirname)
+    .filter(file => !file.endsWith('.test.ts'))
+    .sort()
+    .map(file => readFileSync(join(import.meta.dirname, file))),
+);
+/** Part of the cache key only for pictures with text, so that a new glyph in a font does not bake the others again. */
+const FONTS = hashOf(...FACES.map(face => readFileSync(fontFile(face))));
+
+/** `inputs` has to hold everything that the result depends on, except the fonts and the source of this folder. */
+export const cacheKey = (inputs: string, hasText = inputs.includes('<text')): string =>
+  hashOf(BAKER, hasText ? FONTS : '', inputs);
+
+/** Returns the result stored on disk under this key by an earlier build, or calls `make` and stores its result. */
+export async function cached<T>(key: string, make: () => Promise<T>): Promise<T> {
+  const file = join(FOLDER, key);
   const kept = await readFile(file).catch(() => null);
   if (kept) return deserialize(kept) as T;
   const made = await make();

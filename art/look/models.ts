@@ -1,11 +1,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { BOSSES } from '#formats/bosses';
 import { closeBrowser, openPage } from '../../tests/browser';
+import { Art } from '../Art';
 import { ROSTER } from '../heroes/roster';
 import { SKINS } from '../heroes/skins';
 import { BATTLE_EFFECTS } from '../models/effects/battleEffects';
-import { MODEL_ADDRESSES, makeModel } from '../models/make';
-import { Workers } from '../Workers';
+import { FOLDER } from '../models/modelFiles';
 import type { Effects, Fight, Placed, Sheet, Shown } from './models.page';
 
 declare const sheet: Sheet;
@@ -101,11 +101,9 @@ const EFFECTS: [string, number, number, number][] = [
 
 /** Pictures of the models in .cache/look: node build/run.mjs art/look/models.ts VIEW [figure ...] */
 export default async function ([name = 'heroes', ...chosen]: string[]): Promise<void> {
-  const workers = await Workers.open();
-  const files = new Map(
-    await Promise.all(MODEL_ADDRESSES.map(async address => [address, await makeModel(address, workers)] as const)),
-  );
-  workers.close();
+  const art = await Art.open();
+  const models = (await art.files()).filter(({ address }) => address.startsWith(FOLDER));
+  const files = new Map(await Promise.all(models.map(async file => [file.address, await art.draw(file)] as const)));
   const page = await openPage('art/look/models.page.ts', { serve: address => files.get(address) ?? null });
   let picture: Buffer | undefined;
   if (name === 'battle') {

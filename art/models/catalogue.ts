@@ -1,7 +1,7 @@
-import { defaultsByFile, mergeDefaults } from '#formats/folder';
+import { mergeDefaults } from '#formats/folder';
 import type { ModelMakers } from './modelFiles';
 
-const MODEL_FILES = import.meta.glob('./cached/*.ts', { eager: true });
+export const MODEL_FILES = import.meta.glob('./cached/*.ts', { eager: true });
 
 /** Models and scenes, slow to build and therefore cached: the default exports of `cached/`. */
 export const CACHED_MODELS: ModelMakers = mergeDefaults('the model', MODEL_FILES);
@@ -11,11 +11,3 @@ export const UNCACHED_MODELS: ModelMakers = mergeDefaults(
   'the model',
   import.meta.glob('./uncached/*.ts', { eager: true }),
 );
-
-export const buildModel = (address: string): Uint8Array => CACHED_MODELS[address]();
-
-/** The file of `cached/` that makes a figure, relative to `art/`. */
-export const fileOf = (address: string): string =>
-  defaultsByFile<ModelMakers>(MODEL_FILES)
-    .find(([, makers]) => address in makers)![0]
-    .replace('.', 'models');

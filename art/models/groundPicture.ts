@@ -1,12 +1,9 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { type BufferGeometry, Color, MathUtils, type Matrix4, type Mesh, type PerspectiveCamera, Vector3 } from 'three';
 import { GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
 import { BATTLEFIELDS, sceneOfMap, VENUES } from '#formats/battlefields';
 import type { MoodExtras } from '#formats/show';
-import { cached } from '../bake/cache';
 import { smallJpeg } from '../bake/png';
-import type { Made } from '../make';
+import type { ArtFile } from '../make';
 import { FOLDER } from './modelFiles';
 import { draw, lit } from './raster';
 
@@ -18,21 +15,15 @@ const SCALE = 0.5;
 const PIXELS = { width: SIZE.width * SCALE, height: SIZE.height * SCALE };
 const QUALITY = 75;
 
-/** The pictures by their addresses, each with the address of its scene. */
-export const GROUND_PICTURES: Readonly<Record<string, string>> = Object.fromEntries(
+/** The pictures, by the addresses of their scenes. */
+export const GROUND_PICTURES: Readonly<Record<string, ArtFile>> = Object.fromEntries(
   [...BATTLEFIELDS, ...VENUES].map(name => [
-    `res/assets/a__scene/3dbg/${name}.jpg`,
     `${FOLDER}a__scene/${sceneOfMap(`${name}.jpg`)}.ls`,
+    { address: `res/assets/a__scene/3dbg/${name}.jpg`, scale: SCALE },
   ]),
 );
 
-/** A battle scene's ground as the battle's camera sees it, from the cache if it was painted before. */
-export async function makeGroundPicture(address: string, scene: Uint8Array, paint = paintGround): Promise<Made> {
-  const source = ['groundPicture.ts', 'raster.ts'].map(name => readFileSync(join(import.meta.dirname, name), 'utf8'));
-  const key = source.join('') + Buffer.from(scene).toString('latin1');
-  return { address, scale: SCALE, bytes: await cached(key, () => paint(scene)) };
-}
-
+/** A battle scene's ground as the battle's camera sees it. */
 export async function paintGround(scene: Uint8Array): Promise<Uint8Array> {
   const { scene: file } = await new GLTFLoader().parseAsync(scene.slice().buffer, '');
   const [root] = file.children;

@@ -1,24 +1,25 @@
-import { cached } from '../bake/cache';
-import { Workers } from '../Workers';
-import { buildModel, CACHED_MODELS, fileOf, UNCACHED_MODELS } from './catalogue';
+import { defaultsByFile } from '#formats/folder';
+import type { Drawing, Made } from '../make';
+import { CACHED_MODELS, MODEL_FILES, UNCACHED_MODELS } from './catalogue';
+import { GROUND_PICTURES, paintGround } from './groundPicture';
+import type { ModelMakers } from './modelFiles';
 
-/** The addresses of all 3D files of the game: heroes, beasts, scenes, effects. */
-export const MODEL_ADDRESSES: readonly string[] = Object.keys({ ...CACHED_MODELS, ...UNCACHED_MODELS });
-
-const cacheKey = (address: string, workers: Workers): string => `${workers.sourceHash(fileOf(address))} ${address}`;
-
-/** A 3D file: from the cache, or made by a worker. */
-export async function makeModel(address: string, workers: Workers): Promise<Uint8Array> {
-  return (
-    UNCACHED_MODELS[address]?.() ?? cached(cacheKey(address, workers), async () => workers.jobs.buildModel(address))
+/** The 3D files that take long: heroes, beasts, scenes. With a battle's scene comes the picture of its ground. */
+export const modelDrawings = (): Drawing[] =>
+  defaultsByFile<ModelMakers>(MODEL_FILES).flatMap(([file, makers]) =>
+    Object.keys(makers).map(address => ({
+      files: [{ address }, GROUND_PICTURES[address]].filter(Boolean),
+      job: 'buildModel',
+      args: [address],
+      sources: [`models/${file}`, 'models/groundPicture.ts'],
+    })),
   );
+
+export async function buildModel(address: string): Promise<Uint8Array[]> {
+  const model = CACHED_MODELS[address]();
+  return address in GROUND_PICTURES ? [model, await paintGround(model)] : [model];
 }
 
-let hashPool: Promise<Workers> | undefined;
-
-/** A 3D file: from the cache, or made in this thread. No worker is left to close. */
-export async function makeOneModel(address: string): Promise<Uint8Array> {
-  if (address in UNCACHED_MODELS) return UNCACHED_MODELS[address]();
-  hashPool ??= Workers.open();
-  return cached(cacheKey(address, await hashPool), async () => buildModel(address));
-}
+/** Effects and materials. */
+export const makeEffects = (): Made[] =>
+  Object.entries(UNCACHED_MODELS).map(([address, make]) => ({ address, bytes: make() }));

@@ -1,4 +1,4 @@
-import type { Loop } from './Loop';
+import { Loop } from './Loop';
 import { RATE, type Samples } from './Track';
 
 /** Delays of the reverb's comb filters in seconds, as for the walls of a wooden hall. */
@@ -109,3 +109,7 @@ export function levelMusic(channels: Samples[]): Samples[] {
   const gain = MUSIC_LOUDNESS / Math.sqrt((powers[0] + powers[1]) / 2);
   return channels.map(samples => amplify(samples, gain));
 }
+
+/** All effects are equally loud, and so is all music; the volumes of the sound table balance them. */
+export const finish = (sound: Samples | Loop): Samples[] =>
+  sound instanceof Loop ? levelMusic(concertHall(sound)) : [levelEffect(hall(sound, 0.2, 0.6, 0.25))];

@@ -49,5 +49,5 @@ function drawnPictures(): Set<string> {
   const { atlases, loose } = drawAll();
   checkLetters();
   const packed = atlases.flatMap(([atlas, sprites]) => Object.keys(sprites).map(name => `pack/${atlas}/${name}.png`));
-  return new Set([...packed, ...loose.map(({ address }) => address), ...Object.keys(GROUND_PICTURES)]);
+  return new Set([...packed, ...[...loose, ...Object.values(GROUND_PICTURES)].map(({ address }) => address)]);
 }
