@@ -1,9 +1,8 @@
-import type { Made } from '../art/make';
 import { writeGame } from './build';
 import { bundle, type Program } from './code/bundle';
+import { LiveArt } from './LiveArt';
 import { writeFiles } from './output';
-import { type Resource, removeEarlier } from './publish';
-import { makeArt } from './resources';
+import { type Listed, type Resource, removeEarlier } from './publish';
 import { makeScreens } from './screens';
 import { type Descriptions, readDescriptions } from './screens/read';
 
@@ -12,11 +11,12 @@ const CODE = /^src\//;
 
 /**
  * The game as `npm start` plays it: readable, with source maps. After a change it builds again only what that touches.
- * Pictures, models and sounds are made once.
+ * The art is listed once.
  */
 export class LiveBuild {
   readonly site = 'dist/live/page';
-  private art?: Promise<Made[]>;
+  readonly art = new LiveArt(this.site);
+  private files?: Promise<Listed[]>;
   private descriptions?: Descriptions;
   private program?: Program;
   /** The generated modules in the program. Their files don't tell what is new: other commands write them, too. */
@@ -31,8 +31,8 @@ export class LiveBuild {
     // Also after a fault below, the next build makes them anew.
     if (touches(DESCRIPTIONS)) this.descriptions = undefined;
     if (touches(CODE)) this.program = undefined;
-    this.art ??= makeArt();
-    const [art, { program, scenes }] = await Promise.all([this.art, this.buildCode()]);
+    this.files ??= this.art.list();
+    const [art, { program, scenes }] = await Promise.all([this.files, this.buildCode()]);
     const [{ files }] = await Promise.all([
       writeGame(this.site, this.packages, program, [...scenes, ...art]),
       writeFiles(this.site, program.maps),

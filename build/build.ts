@@ -6,7 +6,7 @@ import { type BundleOptions, bundle, PARTS, type Program } from './code/bundle';
 import { checkScripts } from './code/tooNew';
 import { type Files, writeFiles } from './output';
 import { publishPackages } from './packages';
-import { publish, publishedName, type Resource, removeEarlier } from './publish';
+import { type Listed, publish, publishedName, type Resource, removeEarlier } from './publish';
 import { makeArt } from './resources';
 import { type MadeScreens, makeScreens } from './screens';
 import { makeSite, type Site } from './site';
@@ -87,7 +87,7 @@ export async function writeGame(
   folder: string,
   packages: string | undefined,
   program: Program,
-  resources: readonly Resource[],
+  resources: readonly Listed[],
 ): Promise<Site> {
   const { [PARTS.adapter]: _, ...code } = program.scripts;
   const site = await makeSite(code, resources);

@@ -1,14 +1,15 @@
+import type { ArtFile } from '../art/make';
 import { configurations } from '../page/files';
 import { configFile } from '../page/loaders';
 import { FIRST_FILES, PARTS, type Program } from './code/bundle';
 import { pageScript } from './code/pageScript';
 import { type Files, writeFiles } from './output';
-import { publish, type Resource, removeEarlier, tablesOf } from './publish';
+import { type Listed, publish, type Resource, removeEarlier, tablesOf } from './publish';
 
 /** Size limit of a mini-game package, in bytes. */
 const MAX_BYTES = 4 * 2 ** 20;
 /** The first screen's pictures are part of the main package. */
-const LAUNCH = 'a_launch/';
+export const isPackaged = ({ address }: ArtFile): boolean => address.startsWith('a_launch/');
 
 /** Sub-packages are folders of the main package. */
 const FURTHER = { core: 'core/core.js', views: 'views/views.js' };
@@ -20,7 +21,7 @@ const FURTHER = { core: 'core/core.js', views: 'views/views.js' };
 export async function publishPackages(
   folder: string,
   { scripts, licenses }: Program,
-  resources: readonly Resource[],
+  resources: readonly Listed[],
 ): Promise<void> {
   const first = [...FIRST_FILES, PARTS.adapter];
   // Loaded before the host logs in, whose options win.
@@ -37,7 +38,8 @@ export async function publishPackages(
   };
   for (const file of first) files[file] = scripts[file];
   for (const [part, file] of Object.entries(FURTHER)) files[file] = scripts[PARTS[part as keyof typeof FURTHER]];
-  const packaged = [pictures, ...resources.filter(({ address }) => address.startsWith(LAUNCH))];
+  // Also `npm start` has drawn these.
+  const packaged = [pictures, ...resources.filter(isPackaged)] as Resource[];
   checkSizes({ ...files, ...Object.fromEntries(packaged.map(({ address, bytes }) => [address, bytes])) });
   await publish(folder, packaged);
   await writeFiles(folder, files);

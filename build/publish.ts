@@ -1,20 +1,25 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { access, mkdir, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { atlasName, NAMED_BY_CONTENT, type PictureTable, type VersionTable } from '#formats/atlas';
-import type { ArtFile } from '../art/make';
+import type { ArtFile, Undrawn } from '../art/make';
 import { pathsBelow } from './output';
 
 export interface Resource extends ArtFile {
   bytes: string | Uint8Array;
 }
 
+/** An undrawn file is published when it is drawn. The hash in its name is that of its key. */
+export type Listed = Resource | Undrawn;
+
 /**
  * Writes files under names that hold a hash of their content, so that browsers can cache them for ever. Those of earlier
  * releases stay: somebody may still be playing one. Returns the number of new files.
  */
-export async function publish(folder: string, files: readonly Resource[]): Promise<number> {
-  const added = await Promise.all(files.map(file => add(join(folder, publishedName(file)), file.bytes)));
+export async function publish(folder: string, files: readonly Listed[]): Promise<number> {
+  const added = await Promise.all(
+    files.map(file => 'bytes' in file && writeOnce(join(folder, publishedName(file)), file.bytes)),
+  );
   return added.filter(Boolean).length;
 }
 
@@ -22,7 +27,7 @@ export async function publish(folder: string, files: readonly Resource[]): Promi
  * Deletes all that earlier releases have published and this one has not, and returns the number of files. Files without
  * a content hash in their name may be the operator's, and stay.
  */
-export async function removeEarlier(folder: string, files: readonly Resource[]): Promise<number> {
+export async function removeEarlier(folder: string, files: readonly Listed[]): Promise<number> {
   const current = new Set(files.map(publishedName));
   const earlier = (await pathsBelow(folder)).filter(path => NAMED_BY_CONTENT.test(path) && !current.has(path));
   await Promise.all(earlier.map(path => rm(join(folder, path))));
@@ -33,12 +38,12 @@ export async function removeEarlier(folder: string, files: readonly Resource[]):
  * The two tables by which the client finds resources. The version table also leads to the picture table, so that both
  * belong to one release.
  */
-export function tablesOf(resources: readonly Resource[]): Record<'versions' | 'pictures', Resource> {
+export function tablesOf(resources: readonly Listed[]): Record<'versions' | 'pictures', Resource> {
   const pictures = { address: 'fileconfig.json', bytes: JSON.stringify(pictureTable(resources)) };
   return { versions: { address: 'version.json', bytes: versionTable([...resources, pictures]) }, pictures };
 }
 
-function versionTable(resources: readonly Resource[]): string {
+function versionTable(resources: readonly Listed[]): string {
   const versions: VersionTable = {};
   for (const resource of resources) {
     const { address } = resource;
@@ -51,14 +56,17 @@ function versionTable(resources: readonly Resource[]): string {
 }
 
 /** A build writes its tables for several hosts, and hashing all files takes a while. */
-const names = new WeakMap<Resource, string>();
+const names = new WeakMap<Listed, string>();
 
 /** `res/a/btn.png` → `res/a/btn.1f3a9c02.png` */
-export function publishedName(resource: Resource): string {
+export function publishedName(resource: Listed): string {
   const known = names.get(resource);
   if (known) return known;
-  const { address, bytes } = resource;
-  const hash = createHash('sha1').update(bytes).digest('hex').slice(0, 8);
+  const { address } = resource;
+  const hash = createHash('sha1')
+    .update('bytes' in resource ? resource.bytes : resource.key)
+    .digest('hex')
+    .slice(0, 8);
   const dot = address.lastIndexOf('.');
   const name = `${address.slice(0, dot)}.${hash}${address.slice(dot)}`;
   names.set(resource, name);
@@ -75,16 +83,18 @@ export function pictureTable(files: readonly ArtFile[]): PictureTable {
   return table;
 }
 
-/** The name holds the content's hash, so an existing file is up to date. */
-async function add(path: string, bytes: string | Uint8Array): Promise<boolean> {
+/** For a path that holds a hash: an existing file is up to date. */
+export async function writeOnce(path: string, bytes: string | Uint8Array): Promise<boolean> {
   const there = await access(path).then(
     () => true,
     () => false,
   );
   if (there) return false;
   await mkdir(dirname(path), { recursive: true });
-  // Written under another name first: an interrupted build must not leave half a file under the final one.
-  await writeFile(`${path}.new`, bytes);
-  await rename(`${path}.new`, path);
+  // Written under a name of its own first: an interrupted build must not leave half a file under the final one, nor may
+  // two that write the same.
+  const draft = `${path}.${randomUUID()}`;
+  await writeFile(draft, bytes);
+  await rename(draft, path);
   return true;
 }

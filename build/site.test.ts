@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { FIRST_FILES, PARTS } from './code/bundle';
 import type { Files } from './output';
-import { publishedName } from './publish';
+import { publishedName, type Resource } from './publish';
 import { makeSite } from './site';
 
 const SCRIPTS = Object.fromEntries([...FIRST_FILES, PARTS.core, PARTS.views].map(name => [name, name]));
@@ -10,7 +10,11 @@ const release = async (changed: Files, picture = 'old') => {
   const { version, files, entries } = await makeSite({ ...SCRIPTS, ...changed }, [
     { address: 'res/a.png', bytes: picture },
   ]);
-  return { version, entries, names: new Map(files.map(file => [publishedName(file), String(file.bytes)])) };
+  return {
+    version,
+    entries,
+    names: new Map(files.map(file => [publishedName(file), String((file as Resource).bytes)])),
+  };
 };
 
 test('releases lie side by side, and each file leads only to files of its own release', async () => {

@@ -5,14 +5,14 @@ import type { Manifest } from '../page/scripts';
 import { FIRST_FILES, PARTS } from './code/bundle';
 import { pageScript } from './code/pageScript';
 import type { Files } from './output';
-import { publishedName, type Resource, tablesOf } from './publish';
+import { type Listed, publishedName, tablesOf } from './publish';
 
 /** A release for pages and native shells. */
 export interface Site {
   /** The number in the addresses of its scripts, which changes with any of them. */
   version: number;
   /** Published under names with a hash: the releases lie side by side. */
-  files: Resource[];
+  files: Listed[];
   /** The small files with fixed names, which lead to all others. Only these differ when a release replaces another. */
   entries: Files;
 }
@@ -20,7 +20,7 @@ export interface Site {
 /** Tells the launcher where the files of its release are, and the page that both have run. */
 const RELEASE = 'conf/release.js';
 
-export async function makeSite(scripts: Files, resources: readonly Resource[]): Promise<Site> {
+export async function makeSite(scripts: Files, resources: readonly Listed[]): Promise<Site> {
   const files = [...resources];
   const names = new Map<string, string>();
   const nameOf = (address: string) => names.get(address)!;

@@ -2,7 +2,7 @@ import { createServer, type Server as HttpServer, type IncomingMessage, type Ser
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { control } from './control';
-import { sendFile, serveFile } from './files';
+import { type DrawFile, sendFile, serveFile } from './files';
 import { Game } from './game/Game';
 import type { Front } from './hosts';
 import { type Fault, InjectedFaults } from './InjectedFaults';
@@ -15,6 +15,8 @@ export interface ServerOptions {
   host?: string;
   /** The folder of the page and its resources. */
   root?: string;
+  /** Draws a file that is missing there, if it can. */
+  draw?: DrawFile;
   /** A stand-in host to run the game in. Without one the plain page is served. */
   front?: Front;
   /** The state file. Without one nothing is saved. */
@@ -123,11 +125,11 @@ export class Server {
   }
 
   private async serve(path: string, response: ServerResponse): Promise<void> {
-    const { root, front } = this.options;
+    const { root, draw, front } = this.options;
     const name = path === '/' ? 'index.html' : path.slice(1);
     if (front?.policy) response.setHeader('Content-Security-Policy', front.policy);
     if (front && Object.hasOwn(front.files, name)) await sendFile(name, front.files[name], response);
-    else if (root) await serveFile(root, path, response);
+    else if (root) await serveFile(root, path, response, draw);
     else response.writeHead(404).end();
   }
 

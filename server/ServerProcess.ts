@@ -5,6 +5,7 @@ import { rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { UserError } from '#formats/UserError';
+import type { DrawFile } from './files';
 import type { HostName } from './hosts';
 import { StateLock } from './StateLock';
 
@@ -28,9 +29,11 @@ export interface ServeOptions {
 
 /** From `npm start` to the server's process. A page that has seen another `build` reloads. */
 export type ToServer =
-  { start: ServeOptions & { port: number; isAnyPort: boolean; file: string; build: number } } | { build: number };
-/** Sent when its code has loaded, and when it listens. */
-export type FromServer = 'loaded' | { port: number; url: string };
+  | { start: ServeOptions & { port: number; isAnyPort: boolean; file: string; build: number } }
+  | { build: number }
+  | { drawn: string };
+/** Sent when its code has loaded, and when it listens; then for each file that has to be drawn. */
+export type FromServer = 'loaded' | { port: number; url: string } | { draw: string };
 
 const DEFAULT_PORT = 8080;
 const STATE = '.cache/server.json';
@@ -45,7 +48,10 @@ export class ServerProcess {
   private readonly file: string;
   private lock?: StateLock;
 
-  constructor(private readonly options: ServeOptions) {
+  constructor(
+    private readonly options: ServeOptions,
+    private readonly draw: DrawFile,
+  ) {
     const { values } = options;
     this.port = Number(values.port ?? DEFAULT_PORT);
     // The system tidies up what the server saves after this process has ended.
@@ -68,6 +74,11 @@ export class ServerProcess {
     // The debugger's port is free only after the former one has ended.
     if (values.inspect) await this.stop();
     const next = fork('build/run.mjs', ['server/serve.ts'], { execArgv: values.inspect ? ['--inspect'] : [] });
+    next.on('message', async (message: FromServer) => {
+      if (message === 'loaded' || !('draw' in message)) return;
+      await this.draw(message.draw);
+      send(next, { drawn: message.draw });
+    });
     const answer = answersOf(next);
     const loading = answer().then(message => {
       if (!message) throw new UserError('the server does not load');
@@ -79,7 +90,7 @@ export class ServerProcess {
     const options = { ...this.options, values: { ...values, at: isFirst ? values.at : undefined } };
     const { port, file, build } = this;
     send(next, { start: { ...options, port, file, build, isAnyPort: isFirst && !values.port } });
-    const listening = (await answer()) as Exclude<FromServer, 'loaded'> | null;
+    const listening = (await answer()) as Extract<FromServer, { url: string }> | null;
     if (!listening) throw new UserError('the server does not start');
     next.once('exit', (code, signal) => {
       if (code || signal) console.error('The server has ended. It starts again after the next change in it.');

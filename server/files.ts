@@ -24,12 +24,17 @@ const pack = promisify(gzip);
 /** Cache of gzipped files, by ETag. */
 const packed = new Map<string, Buffer>();
 
+/** Draws the file of that name in the served folder. Afterwards it is still missing if there is none, or after a fault. */
+export type DrawFile = (name: string) => Promise<void>;
+
 /** Serves a file from `root`. A path that leads outside it gets 404. */
-export async function serveFile(root: string, path: string, response: ServerResponse): Promise<void> {
+export async function serveFile(root: string, path: string, response: ServerResponse, draw?: DrawFile): Promise<void> {
   const wanted = decode(path);
   const file =
     wanted === null ? '' : join(resolve(root), normalize(wanted.endsWith('/') ? `${wanted}index.html` : wanted));
-  const data = file.startsWith(resolve(root) + sep) ? await readFile(file).catch(() => null) : null;
+  const read = () => readFile(file).catch(() => null);
+  const isInside = file.startsWith(resolve(root) + sep);
+  const data = isInside ? ((await read()) ?? (await draw?.(wanted!.slice(1)).then(read))) : null;
   if (!data) {
     response.writeHead(404).end();
     return;

@@ -1,6 +1,6 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
@@ -38,5 +38,25 @@ test('the game goes on where nobody takes any more what the server prints', asyn
   // Each prints an error. Node.js itself forgives the first.
   for (let i = 0; i < 2; i++) await expect(fetch(`${url}//`)).rejects.toThrow();
   expect(await fetch(url)).toMatchObject({ ok: true });
+  child.disconnect();
+});
+
+test('a request for a file that is not drawn yet waits until it is, or cannot be', async () => {
+  const site = mkdtempSync(join(tmpdir(), 'serve-'));
+  cpSync('page/index.html', join(site, 'index.html'));
+  const child = fork('build/run.mjs', ['server/serve.ts']);
+  await once(child, 'message');
+  const start = { site, host: 'page', values: {}, port: 0, isAnyPort: false, file: '', build: 0 } as const;
+  child.send({ start } satisfies ToServer);
+  const [{ url }] = await once(child, 'message');
+  child.on('message', ({ draw }: { draw: string }) => {
+    if (draw === 'a.png') writeFileSync(join(site, draw), 'picture');
+    child.send({ drawn: draw } satisfies ToServer);
+  });
+  const answers = ['a.png', 'a.png', 'b.png', 'error', 'error'].map(async name => {
+    const answer = await fetch(`${url}/${name}`);
+    return answer.ok ? answer.text() : answer.status;
+  });
+  expect(await Promise.all(answers)).toEqual(['picture', 'picture', 404, 404, 404]);
   child.disconnect();
 });

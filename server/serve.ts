@@ -29,8 +29,14 @@ export default async function serve(): Promise<void> {
   const makeFront = async (build: number) => reloadable(await frontOf(host, site, packages), build);
   const front = await makeFront(start.build);
   const pages = new PageReload(start.build);
+  /** Has an event by the name of each file that may be there now. */
+  const drawn = new EventTarget();
   const options: ServerOptions = {
     root: site,
+    draw: async name => {
+      send({ draw: name });
+      await once(drawn, name);
+    },
     file,
     front,
     host: values.address,
@@ -41,9 +47,12 @@ export default async function serve(): Promise<void> {
     onPage: page => pages.add(page),
   };
   server = await listen(options, isAnyPort);
-  process.on('message', async ({ build }: Extract<ToServer, { build: number }>) => {
-    Object.assign(front, await makeFront(build));
-    pages.show(build);
+  process.on('message', async (message: Exclude<ToServer, { start: unknown }>) => {
+    if ('drawn' in message) drawn.dispatchEvent(new Event(message.drawn));
+    else {
+      Object.assign(front, await makeFront(message.build));
+      pages.show(message.build);
+    }
   });
   if (values.at && !server.game.moveClock(values.at))
     throw new UserError('--at takes a coming time, such as "20:00", "sat 20:00", "+3h" or "2030-05-01 20:00"');

@@ -39,9 +39,11 @@ export default async function start(args: string[]): Promise<void> {
   endWithNpm();
   ignoreClosedOutput();
   const build = new LiveBuild(host === 'minigame' ? 'dist/live/minigame' : undefined);
-  const server = new ServerProcess({ site: build.site, packages: build.packages, host, values });
+  const server = new ServerProcess({ site: build.site, packages: build.packages, host, values }, name =>
+    build.art.draw(name),
+  );
   await server.takeState();
-  console.log('Building the game. The first time it draws all art, which can take a minute.');
+  console.log('Building the game. The first time, its art is drawn while you play.');
   const started = server.restart(build.update());
   // What is saved during the first build is built next.
   watchSources(['src', 'screens', 'server', 'art', 'page', 'build'], async paths => {
@@ -50,6 +52,7 @@ export default async function start(args: string[]): Promise<void> {
   });
   await started;
   console.log(`Quillmoor is ready: ${server.url}`);
+  await build.art.drawAhead();
 }
 
 /** Builds what the changed files touch, restarts a changed server, and reloads the open pages. */
