@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, List, Node, Panel, Row, STEP, Stage, Touch, tweens } from '#engine';
+import { clock, List, Node, Panel, Row, STEP, Stage, subjects, Touch, tweens } from '#engine';
 
 let stage: Stage;
 let touch: Touch;
@@ -100,6 +100,20 @@ test('a flicked panel keeps scrolling, stops by itself, and stops under a finger
   expect(place(panel)[1]).toBe(rest);
   touch.down(150, 100);
   touch.up(150, 100);
+  expect(clicks).toBe(1);
+});
+
+test('whoever stops a flicked panel soon taps what has come there', () => {
+  const panel = panelOf(new Node().resize(300, 20_000));
+  let clicks = 0;
+  panel.on('click', panel, () => clicks++);
+  drag([150, 190], 0, -180, true);
+  subjects.set(panel, 'a price', 'decision');
+  for (let i = 0; i < 2; i++) {
+    steps(21);
+    touch.down(150, 190);
+    touch.up(150, 190);
+  }
   expect(clicks).toBe(1);
 });
 

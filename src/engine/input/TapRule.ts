@@ -95,6 +95,11 @@ export class TapRule {
     return this.stage.isNoticed(node, time);
   }
 
+  /** Call it when a press that counts ends as a scroll: whoever taps there next has chosen what the scroll has brought. */
+  endScroll(): void {
+    this.#tap = { ...this.#tap, x: NONE.x };
+  }
+
   #remember(press: Press, target: Target): void {
     const { x, y } = press;
     // Players who tap a reward away, or beside all buttons, go on with what they have tapped before.

@@ -70,6 +70,7 @@ export class Touch {
     press.end();
     if (!press.counts) return;
     const shared = path.slice(path.findIndex(node => press.path.includes(node)));
+    if (press.scrolled) this.#rule.endScroll();
     const isClick = !press.scrolled && this.#rule.end(shared[0]);
     this.#dispatch('up', path, press);
     if (isClick && shared[0].isLive) this.#click(shared, press);
