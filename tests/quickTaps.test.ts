@@ -245,6 +245,18 @@ test.each(CARDS)('whoever taps %s twice stays with the card, and can leave soon'
   expect(game.topView()).toBe(way);
 });
 
+test.each([
+  [333, 'a double tap does not', 0],
+  [420, 'the next tap does', 1],
+])('where the card of worn gear comes up under the finger, %i ms later, %s take it off', async (ms, _, changes) => {
+  const arrHeroInfo = getHeroByTeam(0, true);
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType: EFuncType.HeroEquip, arrHeroInfo });
+  await game.see('HeroEquipItem');
+  const { x, y } = await game.placeOf(game.findAll('HeroEquipItem')[1]);
+  await game.tapEvery(ms, 2, { x, y: y - 40 });
+  expect(game.sent(ProtoDef.onHeroTakeOff)).toHaveLength(changes);
+});
+
 test.each([100, 200, 300])('a tap that comes together with the answer, %i ms later, claims nothing twice', async ms => {
   game.me().record.kept.achievements = {};
   await game.enterAs();

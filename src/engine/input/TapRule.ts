@@ -29,8 +29,14 @@ const READ: Record<SubjectKind, readonly Partial<Ago>[]> = {
   plain: PLAIN,
   known: PLAIN,
   result: [{ press: 500 }, { seen: 1000 }],
+  card: [
+    { press: 400, seen: 300 },
+    { press: 340, seen: 1000 },
+  ],
   decision: [{ press: 1000 }, { press: 480, seen: 480 }, { press: 340, seen: 1000 }],
 };
+/** Elsewhere than near the last tap, these take a press as a window does. */
+const READ_IN_PLACE: readonly SubjectKind[] = ['card', 'decision'];
 /** A press this near to the last tap, in stage units, is made in its place. */
 const SAME_PLACE = 80;
 
@@ -75,7 +81,7 @@ export class TapRule {
     // A single quick press elsewhere may come from the other thumb.
     const isInPlace = this.#isNearTap(press) || (!hasPaused && this.#isNearTap(before));
     const isRead = ({ kind, seenAt }: News): boolean => {
-      const lines = READ[kind === 'decision' && !isInPlace ? 'plain' : kind];
+      const lines = READ[READ_IN_PLACE.includes(kind) && !isInPlace ? 'plain' : kind];
       return lines.some(line => havePassed(line, { ...ago, seen: time - seenAt }));
     };
     const counts = this.#findNews(node).every(isRead);

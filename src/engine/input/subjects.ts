@@ -5,9 +5,10 @@ import type { Node } from '../tree/Node';
 
 /**
  * How much players must have read before they tap: `known` stands for what a closed window has uncovered, `result` for what
- * a draw has brought, `decision` for a price, a question, or a way to another screen. `TapRule` has the times.
+ * a draw has brought, `card` for what comes up over its own picture, `decision` for a price, a question, or a way to another
+ * screen. `TapRule` has the times.
  */
-export type SubjectKind = 'plain' | 'known' | 'row' | 'reward' | 'result' | 'decision';
+export type SubjectKind = 'plain' | 'known' | 'row' | 'reward' | 'result' | 'card' | 'decision';
 
 interface Subject {
   readonly what: unknown;

@@ -51,7 +51,7 @@ export abstract class TipsCard<Data> extends AView<Data> {
     const { box_all } = this.card;
     box_all.on('resize', this, () => ViewMgr.resize(this));
     // It comes up under the finger that has tapped the item. A second tap must neither use that nor lead away.
-    subjects.set(box_all, this, 'decision');
+    subjects.set(box_all, this, 'card');
   }
 
   protected showName(name: string, colour: string): void {
@@ -115,6 +115,7 @@ export abstract class TipsCard<Data> extends AView<Data> {
     const { box_buy, btn_buy } = this.card;
     box_buy.visible = true;
     btn_buy.setItemJSON(offer.cost);
+    subjects.set(btn_buy, this, 'decision');
     btn_buy.on('click', this, () => offer.buy() && this.close());
   }
 

@@ -59,10 +59,10 @@ beforeEach(() => {
   TimeUtils.sync(NOW * 1000);
 });
 
-/** Opens a window, and gives it time to come and to be read. */
+/** Opens a window, and gives it time to come. */
 function open<View>(name: EEvent, body: object): View {
   R.notifyView(name, body);
-  clock.tick(500);
+  clock.tick(400);
   return ViewMgr.view as View;
 }
 
