@@ -38,7 +38,7 @@ export class LiveArt {
     const file = this.undrawn.get(name);
     if (!file) return;
     try {
-      await writeOnce(join(this.site, name), await this.art.draw(file));
+      writeOnce(join(this.site, name), await this.art.draw(file));
     } catch (reason) {
       if (!this.faults.has(reason)) printError(reason as Error);
       this.faults.add(reason);

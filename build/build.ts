@@ -91,7 +91,7 @@ export async function writeGame(
 ): Promise<Site> {
   const { [PARTS.adapter]: _, ...code } = program.scripts;
   const site = await makeSite(code, resources);
-  await publish(folder, site.files);
+  publish(folder, site.files);
   await writeFiles(folder, { ...site.entries, 'licenses.txt': program.licenses });
   if (packages) await publishPackages(packages, program, resources);
   return site;

@@ -41,7 +41,7 @@ export async function publishPackages(
   // Also `npm start` has drawn these.
   const packaged = [pictures, ...resources.filter(isPackaged)] as Resource[];
   checkSizes({ ...files, ...Object.fromEntries(packaged.map(({ address, bytes }) => [address, bytes])) });
-  await publish(folder, packaged);
+  publish(folder, packaged);
   await writeFiles(folder, files);
   await removeEarlier(folder, packaged);
 }

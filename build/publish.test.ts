@@ -21,11 +21,11 @@ const publishedHero = async () => {
 };
 
 test('a release keeps the files of the one before until they are removed, and never touches an unknown file', async () => {
-  expect(await publish(site, resources('old'))).toBe(2);
-  expect(await publish(site, resources('old'))).toBe(0);
+  expect(publish(site, resources('old'))).toBe(2);
+  expect(publish(site, resources('old'))).toBe(0);
   await writeFile(join(site, 'robots.txt'), 'mine');
 
-  expect(await publish(site, resources('new'))).toBe(1);
+  expect(publish(site, resources('new'))).toBe(1);
   const names = await readdir(join(site, 'res/assets'));
   const heroes = await Promise.all(names.map(name => readFile(join(site, 'res/assets', name), 'utf8')));
   expect(heroes.sort()).toEqual(['new', 'old']);

@@ -1,5 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { access, mkdir, rename, rm, writeFile } from 'node:fs/promises';
+import { existsSync, mkdirSync, renameSync, writeFileSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { atlasName, NAMED_BY_CONTENT, type PictureTable, type VersionTable } from '#formats/atlas';
 import type { ArtFile, Undrawn } from '../art/make';
@@ -16,12 +17,8 @@ export type Listed = Resource | Undrawn;
  * Writes files under names that hold a hash of their content, so that browsers can cache them for ever. Those of earlier
  * releases stay: somebody may still be playing one. Returns the number of new files.
  */
-export async function publish(folder: string, files: readonly Listed[]): Promise<number> {
-  const added = await Promise.all(
-    files.map(file => 'bytes' in file && writeOnce(join(folder, publishedName(file)), file.bytes)),
-  );
-  return added.filter(Boolean).length;
-}
+export const publish = (folder: string, files: readonly Listed[]): number =>
+  files.filter(file => 'bytes' in file && writeOnce(join(folder, publishedName(file)), file.bytes)).length;
 
 /**
  * Deletes all that earlier releases have published and this one has not, and returns the number of files. Files without
@@ -84,17 +81,13 @@ export function pictureTable(files: readonly ArtFile[]): PictureTable {
 }
 
 /** For a path that holds a hash: an existing file is up to date. */
-export async function writeOnce(path: string, bytes: string | Uint8Array): Promise<boolean> {
-  const there = await access(path).then(
-    () => true,
-    () => false,
-  );
-  if (there) return false;
-  await mkdir(dirname(path), { recursive: true });
+export function writeOnce(path: string, bytes: string | Uint8Array): boolean {
+  if (existsSync(path)) return false;
+  mkdirSync(dirname(path), { recursive: true });
   // Written under a name of its own first: an interrupted build must not leave half a file under the final one, nor may
-  // two that write the same.
+  // two that write the same. Ctrl+C waits for this, so it leaves no draft.
   const draft = `${path}.${randomUUID()}`;
-  await writeFile(draft, bytes);
-  await rename(draft, path);
+  writeFileSync(draft, bytes);
+  renameSync(draft, path);
   return true;
 }
