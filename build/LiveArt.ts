@@ -18,7 +18,8 @@ export class LiveArt {
   private art!: Art;
   /** By their published names. */
   private readonly undrawn = new Map<string, Undrawn>();
-  private readonly faults = new Set<unknown>();
+  /** Those printed, by their stack traces: on a full disk, every file has the same. */
+  private readonly faults = new Set<string | undefined>();
 
   constructor(private readonly site: string) {}
 
@@ -40,8 +41,9 @@ export class LiveArt {
     try {
       writeOnce(join(this.site, name), await this.art.draw(file));
     } catch (reason) {
-      if (!this.faults.has(reason)) printError(reason as Error);
-      this.faults.add(reason);
+      const { stack } = reason as Error;
+      if (!this.faults.has(stack)) printError(reason as Error);
+      this.faults.add(stack);
     }
   }
 
