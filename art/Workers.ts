@@ -6,7 +6,8 @@ import { bundle } from '../build/load.mjs';
 import { hashOf } from './bake/cache';
 import type { Order } from './jobs';
 
-export type Result = { made: unknown } | { fault: unknown };
+/** An error loses its name between processes, by which those for the user are known. */
+export type Result = { made: unknown } | { fault: Error; name: string };
 
 interface Module {
   code: string;
@@ -74,7 +75,7 @@ export class Workers {
     try {
       // The system may have ended the first one because memory was short.
       const result = await this.#try(order, this.#idle.pop()).catch(() => this.#try(order));
-      if ('fault' in result) throw result.fault;
+      if ('fault' in result) throw Object.assign(result.fault, { name: result.name });
       return result.made;
     } finally {
       const next = this.#waiting.shift();

@@ -15,7 +15,7 @@ process.on('message', async ({ job, args }: Order) => {
     .then(all => work(...all))
     .then(
       made => ({ made }),
-      fault => ({ fault }),
+      fault => ({ fault, name: fault.name }),
     );
   // Without a callback it would throw when that process was killed.
   process.send!(result, () => {});
