@@ -24,6 +24,7 @@ test('what a page asks for comes under its name in the tables, and after a fault
   vi.spyOn(Art.prototype, 'draw').mockRejectedValue(new Error('no such icon'));
   const print = vi.spyOn(console, 'error').mockImplementation(() => {});
   await Promise.all([art.draw(atlas), art.draw(picture)]);
-  expect(print).toHaveBeenCalledTimes(1);
+  // Once for both files of the atlas. The renderer's faults name no picture.
+  expect(print.mock.calls).toEqual([[expect.stringContaining('pack/rank.'), new Error('no such icon')]]);
   rmSync(site, { recursive: true });
 });

@@ -4,7 +4,6 @@ import { Art } from '../art/Art';
 import type { ArtFile, Undrawn } from '../art/make';
 import { readReplacements } from '../art/replace';
 import { MOST_WORKERS } from '../art/Workers';
-import { printError } from './load.mjs';
 import { pathsBelow } from './output';
 import { isPackaged } from './packages';
 import { type Listed, publishedName, writeOnce } from './publish';
@@ -42,7 +41,7 @@ export class LiveArt {
       writeOnce(join(this.site, name), await this.art.draw(file));
     } catch (reason) {
       const { stack } = reason as Error;
-      if (!this.faults.has(stack)) printError(reason as Error);
+      if (!this.faults.has(stack)) console.error(`${file.address} can't be drawn:`, reason);
       this.faults.add(stack);
     }
   }
