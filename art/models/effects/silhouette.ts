@@ -53,13 +53,19 @@ function surroundings(distances: readonly number[]): Set<number> {
   return reached;
 }
 
+const MOST = REACH * FINE;
+
+/** The ways to all pixels within reach, the nearest first. */
+const WAYS = Array.from({ length: (2 * MOST + 1) ** 2 }, (_, i) => {
+  const [dx, dy] = [(i % (2 * MOST + 1)) - MOST, Math.floor(i / (2 * MOST + 1)) - MOST];
+  return { dx, dy, distance: Math.hypot(dx, dy) };
+})
+  .filter(({ distance }) => distance < MOST)
+  .sort((a, b) => a.distance - b.distance);
+
 /** The distance to the nearest edge: positive inside, at most `REACH` cells. */
 function edgeDistance(isInside: (x: number, y: number) => boolean, x: number, y: number): number {
   const own = isInside(x, y);
-  const most = REACH * FINE;
-  let nearest = most;
-  for (let dy = -most; dy <= most; dy++)
-    for (let dx = -most; dx <= most; dx++)
-      if (dx * dx + dy * dy < nearest * nearest && isInside(x + dx, y + dy) !== own) nearest = Math.hypot(dx, dy);
-  return own ? nearest : -nearest;
+  const distance = WAYS.find(({ dx, dy }) => isInside(x + dx, y + dy) !== own)?.distance ?? MOST;
+  return own ? distance : -distance;
 }
