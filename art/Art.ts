@@ -54,7 +54,8 @@ export class Art {
   }
 
   private undrawn({ job, args, sources = [], files }: Drawing): Undrawn[] {
-    const key = cacheKey(JSON.stringify([files, job, args, sources.map(file => this.workers.sourceHash(file))]));
+    const code = sources.length ? [iconsVersion(), ...sources.map(file => this.workers.sourceHash(file))] : [];
+    const key = cacheKey(JSON.stringify([files, job, args, code]));
     return files.map(file => ({ ...file, key }));
   }
 }

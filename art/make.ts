@@ -8,6 +8,7 @@ import { render } from './bake/render';
 import type { Sprites } from './draw/sprite';
 import type { Order } from './jobs';
 import { makeEffects, modelDrawings } from './models/make';
+import { bossDrawings } from './pictures/heroes';
 import { type Picture, pictures } from './pictures/pictures';
 import { type Replacements, replaceSprites } from './replace';
 import { tileDrawings } from './scenery/town/tiles';
@@ -71,6 +72,7 @@ export async function listArt(replacements: Replacements): Promise<Listing> {
       ...tileDrawings(),
       ...atlases.map(([name, sprites]) => atlasDrawing(name, sprites, SHARP)),
       ...modelDrawings(),
+      ...bossDrawings(),
       ...loose.map(pictureDrawing),
     ],
   };

@@ -9,6 +9,7 @@ import { type Hero, ROSTER } from '../heroes/roster';
 import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/skins';
 import { skillSign } from '../icons/skill';
 import { frameOpening, ITEM_SIZE } from '../kit/quality';
+import type { Drawing } from '../make';
 import { iconPicture } from './icons';
 import type { Picture } from './pictures';
 
@@ -31,18 +32,17 @@ const portraits = (camp: number, portrait: Svg, id: number | string): Picture[] 
 ];
 const heroPictures = ({ camp, look }: Hero, id: number | string): Picture[] => portraits(camp, bust(look), id);
 
-/** A boss's portrait is drawn from its model, which takes long. Who wants only the address does not wait for it. */
-function bossPictures(boss: Boss): Picture[] {
-  const withBust = (portrait: Svg) => portraits(BOSS_CAMPS[boss], portrait, `_${boss}`);
-  let drawn: Picture[] | undefined;
-  return withBust('').map((picture, i) => ({
-    ...picture,
-    get svg() {
-      drawn ??= withBust(creatureBust(boss));
-      return drawn[i].svg;
-    },
+/** A boss's bust is drawn from its model, which takes long. So these pictures are drawn by a job of their own. */
+export const bossPictures = (boss: Boss, portrait = creatureBust(boss)): Picture[] =>
+  portraits(BOSS_CAMPS[boss], portrait, `_${boss}`);
+
+export const bossDrawings = (): Drawing[] =>
+  BOSSES.map(boss => ({
+    files: bossPictures(boss, '').map(({ address, scale }) => ({ address, scale })),
+    job: 'drawBoss',
+    args: [boss],
+    sources: ['pictures/heroes.ts'],
   }));
-}
 
 const headFramePicture = (_: unknown, i: number): Picture => ({
   address: `res/assets/icon/itemIcon/K_gh${i + 1}.png`,
@@ -60,7 +60,6 @@ function headFrameProp(_: unknown, i: number): Picture {
 const rosterPictures = (): Picture[] => [
   ...[STRANGER, ...ROSTER].flatMap(heroPictures),
   ...APPRENTICES.flatMap(one => heroPictures(one, `_apprentice${one.camp}`)),
-  ...BOSSES.flatMap(bossPictures),
   ...ROSTER.flatMap((hero, i) =>
     Array.from({ length: SKILLS }, (_, n) => iconPicture(`skillIcon/skill_${i + 1}_${n + 1}`, skillSign(hero, i, n))),
   ),

@@ -3,6 +3,7 @@ import { writeSchema } from '#formats/schema';
 import { checkLetters } from '../../art/bake/fonts';
 import { drawAll } from '../../art/make';
 import { GROUND_PICTURES } from '../../art/models/groundPicture';
+import { bossDrawings } from '../../art/pictures/heroes';
 import { checkSession } from './session';
 // Loading the features checks them: a request answered twice or a store name used twice throws.
 import '../../server/game/features';
@@ -49,5 +50,6 @@ function drawnPictures(): Set<string> {
   const { atlases, loose } = drawAll();
   checkLetters();
   const packed = atlases.flatMap(([atlas, sprites]) => Object.keys(sprites).map(name => `pack/${atlas}/${name}.png`));
-  return new Set([...packed, ...[...loose, ...Object.values(GROUND_PICTURES)].map(({ address }) => address)]);
+  const others = [...loose, ...Object.values(GROUND_PICTURES), ...bossDrawings().flatMap(({ files }) => files)];
+  return new Set([...packed, ...others.map(({ address }) => address)]);
 }
