@@ -5,7 +5,6 @@ import { checkPup } from '#app/data/hero/cards';
 import { getHeroByTeam, getHeros2Job } from '#app/data/hero/lists';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
-import { L } from '#core/config/L';
 import type { Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { FORMATION_SIZE } from '#enums/formation';
@@ -159,8 +158,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
 
   /** Another filter begins at its top. Under the same one, who is listed already keeps their place. */
   showHeroes(entries: HeroEntry[]): void {
-    const text = C.FormationCfg[this.formationType]?.des;
-    this.com_empty.setTips(text ? L.getLan(text) : '这个分类里没有可以上阵的英雄');
+    this.com_empty.text = C.FormationCfg[this.formationType]?.des || '这个分类里没有可以上阵的英雄';
     this.com_empty.visible = !entries.length;
     this.list_item.visible = entries.length > 0;
     const filter = `${this.m_pTypeSort} ${this.m_pType}`;

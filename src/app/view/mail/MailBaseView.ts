@@ -4,7 +4,6 @@ import { MailData } from '#app/data/MailData';
 import { MailModel } from '#app/model/MailModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
-import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { easing, Pool, subjects, tweens } from '#engine';
@@ -19,7 +18,6 @@ import { MailItem } from './MailItem';
 
 export interface MailBaseView extends Nodes<'mail/MailBaseView'> {}
 
-const TEXT_EMPTY = 1840001;
 const TEXT_CONFIRM_DELETE = 1840002;
 const ROW_POOL = 'mail_item';
 const ROW_GAP = 10;
@@ -100,7 +98,6 @@ export class MailBaseView extends AView {
     this.btn_oneKey.currentState = operation ? 'yellow' : 'gray';
     this.btn_oneKey.visible = this.btn_delete.visible = hasMail;
     this.com_empty.visible = !hasMail;
-    if (!hasMail) this.com_empty.setTips(L.getLan(TEXT_EMPTY));
   }
 
   private layOut(): void {
