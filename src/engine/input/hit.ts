@@ -25,10 +25,12 @@ export const areaOf = (node: Node): Rect => node.hitArea ?? { x: 0, y: 0, width:
 /** Whether a point of the stage lies in a node's area, whatever is in front of it. */
 export const covers = (node: Node, { x, y }: Point): boolean => holds(areaOf(node), node.fromStage(x, y));
 
+/** Quickly leaves out most nodes, which are plain pictures and texts. */
+export const mayListen = (node: Node): boolean => node.hasListeners || node.scripts.length > 0;
+
 /** Whether a node takes part in hit testing. Plain pictures let the pointer through. */
 function cares(node: Node): boolean {
-  const mayListen = node.hasListeners || node.scripts.length > 0;
-  if (node.mouseEnabled || (mayListen && EVENTS.some(event => listens(node, event)))) return true;
+  if (node.mouseEnabled || (mayListen(node) && EVENTS.some(event => listens(node, event)))) return true;
   const drag = drags.get(node);
   return drag !== undefined && (drag.wish('x') !== DragPriority.None || drag.wish('y') !== DragPriority.None);
 }

@@ -1,6 +1,6 @@
 import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
-import { areaOf, hit, listens } from './hit';
+import { areaOf, hit, listens, mayListen } from './hit';
 
 /** Lower or narrower controls also take presses beside them. In stage units: 44 pixels of a phone's page. */
 const LEAST_SIZE = 88;
@@ -50,9 +50,7 @@ function controlsNear(stage: Node, at: Point): Near[] {
   const found: Near[] = [];
   const search = (node: Node): void => {
     if (!node.visible || !node.active) return;
-    // Most nodes are plain pictures and texts.
-    const mayAct = node.hasListeners || node.scripts.length > 0;
-    if (mayAct && acts(node)) {
+    if (mayListen(node) && acts(node)) {
       const place = placeIn(node, at);
       const distance = Math.hypot(place.x - at.x, place.y - at.y);
       if (distance < LEAST_SIZE / 2) found.push({ control: node, place, distance });
