@@ -5,7 +5,7 @@ import type { Sample } from './sample';
 import { caption, rich } from './texts';
 import { popup, view } from './windows';
 
-// Parts that the screens of resolve, swap, rollback and the growth paths share.
+// Parts that screens about heroes share.
 
 export const arrowRight = (name: string, place: Place = {}): Part =>
   image(name, { src: 'pack/a__com_main/com_arrow1.png', width: 44, height: 40, ...place });
