@@ -1,4 +1,5 @@
 import { BOSS_CAMPS, BOSSES, type Boss } from '#formats/bosses';
+import { drawPicture } from '../bake/picture';
 import { at, clipped, type Svg, sheet } from '../draw/svg';
 import { APPRENTICES, STRANGER } from '../heroes/apprentices';
 import { bust } from '../heroes/bust';
@@ -32,10 +33,12 @@ const portraits = (camp: number, portrait: Svg, id: number | string): Picture[] 
 ];
 const heroPictures = ({ camp, look }: Hero, id: number | string): Picture[] => portraits(camp, bust(look), id);
 
-/** A boss's bust is drawn from its model, which takes long. So these pictures are drawn by a job of their own. */
-export const bossPictures = (boss: Boss, portrait = creatureBust(boss)): Picture[] =>
-  portraits(BOSS_CAMPS[boss], portrait, `_${boss}`);
+const bossPictures = (boss: Boss, portrait: Svg): Picture[] => portraits(BOSS_CAMPS[boss], portrait, `_${boss}`);
 
+export const drawBoss = async (boss: Boss): Promise<Uint8Array[]> =>
+  (await Promise.all(bossPictures(boss, creatureBust(boss)).map(drawPicture))).flat();
+
+/** A boss's bust is drawn from its model, which takes long. So these pictures are drawn by a job of their own. */
 export const bossDrawings = (): Drawing[] =>
   BOSSES.map(boss => ({
     files: bossPictures(boss, '').map(({ address, scale }) => ({ address, scale })),
