@@ -1,5 +1,4 @@
 import { cached, cacheKey, hashOf } from './bake/cache';
-import { iconsVersion } from './draw/glyph';
 import type { Drawing, Listing, Made, Undrawn } from './make';
 import type { Replacements } from './replace';
 import { Workers } from './Workers';
@@ -23,7 +22,7 @@ export class Art {
   /** All files. Listing them takes seconds, so the list of the last build serves until something changes. */
   files(): Promise<(Made | Undrawn)[]> {
     const { workers, replacements } = this;
-    const sources = [workers.sourceHash('make.ts'), iconsVersion(), hashOf(...[...replacements].flat())];
+    const sources = [workers.sourceHash('make.ts'), hashOf(...[...replacements].flat())];
     const list = async () => {
       const { made, drawings } = await this.list();
       return [...made, ...drawings.flatMap(each => this.undrawn(each))];
@@ -54,7 +53,7 @@ export class Art {
   }
 
   private undrawn({ job, args, sources = [], files }: Drawing): Undrawn[] {
-    const code = sources.length ? [iconsVersion(), ...sources.map(file => this.workers.sourceHash(file))] : [];
+    const code = sources.map(file => this.workers.sourceHash(file));
     const key = cacheKey(JSON.stringify([files, job, args, code]));
     return files.map(file => ({ ...file, key }));
   }

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Plugin } from 'rolldown';
 import { bundle } from '../build/load.mjs';
 import { hashOf } from './bake/cache';
+import { iconsVersion } from './draw/glyph';
 import type { Order } from './jobs';
 
 /** An error loses its name between processes, by which those for the user are known. */
@@ -54,12 +55,12 @@ export class Workers {
   }
 
   /**
-   * Hash of a source file, relative to this folder, and all its imports, for cache keys: a changed scene leaves the
-   * cached heroes valid.
+   * Hash of a source file, relative to this folder, of all its imports, and of the icons, for cache keys: a changed scene
+   * leaves the cached heroes valid.
    */
   sourceHash(file: string): string {
     const ids = new Set([join(import.meta.dirname, file)]);
-    const code: string[] = [];
+    const code = [iconsVersion()];
     for (const id of ids) {
       const module = this.modules.get(id)!;
       code.push(module.code);
