@@ -54,12 +54,10 @@ function surroundings(distances: readonly number[]): Set<number> {
 }
 
 const MOST = REACH * FINE;
+const STEPS = Array.from({ length: 2 * MOST + 1 }, (_, i) => i - MOST);
 
 /** The ways to all pixels within reach, the nearest first. */
-const WAYS = Array.from({ length: (2 * MOST + 1) ** 2 }, (_, i) => {
-  const [dx, dy] = [(i % (2 * MOST + 1)) - MOST, Math.floor(i / (2 * MOST + 1)) - MOST];
-  return { dx, dy, distance: Math.hypot(dx, dy) };
-})
+const WAYS = STEPS.flatMap(dy => STEPS.map(dx => ({ dx, dy, distance: Math.hypot(dx, dy) })))
   .filter(({ distance }) => distance < MOST)
   .sort((a, b) => a.distance - b.distance);
 
