@@ -46,7 +46,7 @@ const ECHO_SECONDS = 2;
 const MUDDY = pole(250);
 
 /** Music in a hall: each ear hears echoes of its own. Those of the loop's end sound at its beginning. */
-export function concertHall({ left, right }: Loop): Samples[] {
+function concertHall({ left, right }: Loop): Samples[] {
   const before = Math.min(left.length, ECHO_SECONDS * RATE);
   const heard = new Float32Array(before + left.length);
   let low = 0;
@@ -89,7 +89,7 @@ function powerOf(samples: Samples): Samples {
 /** Target RMS of an effect's loudest 0.2 seconds. Full scale is 1. */
 const EFFECT_LOUDNESS = 0.2;
 
-export function levelEffect(samples: Samples): Samples {
+function levelEffect(samples: Samples): Samples {
   const window = RATE / 5;
   const power = powerOf(samples);
   let sum = 0;
@@ -104,7 +104,7 @@ export function levelEffect(samples: Samples): Samples {
 /** Target RMS of a whole piece of music. */
 const MUSIC_LOUDNESS = 0.105;
 
-export function levelMusic(channels: Samples[]): Samples[] {
+function levelMusic(channels: Samples[]): Samples[] {
   const powers = channels.map(samples => powerOf(samples).reduce((sum, value) => sum + value, 0) / samples.length);
   const gain = MUSIC_LOUDNESS / Math.sqrt((powers[0] + powers[1]) / 2);
   return channels.map(samples => amplify(samples, gain));
