@@ -1,4 +1,4 @@
-import { borderPage, COLUMN_TITLE, comButton, label, type Sample, tableHead, weekList } from '../../kit';
+import { borderPage, COLUMN_TITLE, comButton, label, rich, type Sample, tableHead, weekList } from '../../kit';
 
 export default borderPage('app/view/shengqiTask/ShengqiTaskOpenShowView', 740, [
   tableHead({ width: 620, y: 36 }, [
@@ -6,7 +6,7 @@ export default borderPage('app/view/shengqiTask/ShengqiTaskOpenShowView', 740, [
     label({ text: 2201016, ...COLUMN_TITLE, centerX: 60 }),
   ]),
   weekList('list_show', 'ShengqiTaskOpenShowItem', 84),
-  label('lbl_hint', { text: 2201065, centerX: 0, bottom: 60, visible: false }),
+  rich('lbl_hint', { text: 2201065, width: 620, align: 'center', centerX: 0, bottom: 42, visible: false }),
   comButton('btn_edit', { text: '设置', state: 'yellow', width: 180, height: 66, centerX: 0, bottom: 42 }),
 ]);
 
