@@ -9,6 +9,6 @@ export default item('app/view/matrix/UnfortunateRewardItem', { width: 620, heigh
 
 export const sample: Sample = {
   badge: { rank: 2 },
-  lbl_ranks: '第2-3名',
+  lbl_ranks: '2-3',
   rewards: { show: [{ attr: 7, id: 0, num: 300 }] },
 };

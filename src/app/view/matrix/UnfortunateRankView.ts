@@ -51,7 +51,7 @@ export class UnfortunateRankView extends AView {
     const ranks = MatrixData.unfortunateRankData;
     const lastPage = Math.max(1, Math.ceil(ranks.length / PAGE_SIZE));
     this.page = clamp(1, lastPage, wanted);
-    this.lbl_page.text = `${this.page}/${lastPage}`;
+    this.lbl_page.text = this.page;
     this.btn_back.gray = this.btn_back10.gray = this.page === 1;
     this.btn_on.gray = this.btn_on10.gray = this.page === lastPage;
     this.list_rank.array = ranks

@@ -11,7 +11,7 @@ export class UnfortunateRewardItem extends ItemBox<Cfg<'BadluckrewardCfg'>> {
     const { minRank, maxRank, content } = this.item;
     this.badge.visible = hasMedal(this.index + 1);
     this.badge.rank = this.index + 1;
-    this.lbl_ranks.text = `第${minRank === maxRank ? minRank : `${minRank}-${maxRank}`}名`;
+    this.lbl_ranks.text = `${minRank}-${maxRank}`;
     this.rewards.show(content);
   }
 }
