@@ -30,7 +30,7 @@ export class WarSpiritShopListItem extends ItemBox<MsgExchangeGoods> {
   protected override dataChanged(): void {
     const { good, cost, limit } = this.row;
     const soldOut = isSoldOut(this.item);
-    this.icon.setItemJSON(good);
+    this.icon.setItem(good.attr, good.id, 0);
     this.lbl_name.text = ItemData.getItemNameByJson(good);
     this.img_cost.src = PathMgr.getIconJSON(cost.attr, cost.id);
     this.lbl_cost.text = ` x${cost.num}`;
