@@ -89,11 +89,13 @@ export class HangUpItem extends AComponent {
     tweens.to(this, { zoom: 0 }, SHRINK_MS, { delay, ease: easing.strong.out, done: spring });
   }
 
+  /** The first stage on which the player's head is ever seen turns to show it. */
   private showAtOnce(): void {
     const { isSel } = this.entry!;
-    if (isSel || this.friend) this.showHead();
+    const isFirst = isSel && HangUpData.isFirstAnim;
+    if (!isFirst && (isSel || this.friend)) this.showHead();
     else this.setStage();
-    if (isSel) HangUpData.isFirstAnim = false;
+    if (isFirst) this.awaitHead();
   }
 
   // --- Somebody stands here ----------------------------------------------------------------
