@@ -235,7 +235,7 @@ export const BATTLE_EFFECTS = {
 
   /** Feet: pillar of light in which a fighter appears. */
   entrance: colour => ({
-    duration: 1.2,
+    duration: 0.25,
     layers: [
       ...[
         [1.05, 0.55],

@@ -1,3 +1,4 @@
+import type { Base3dModel } from '#app/components/model/Base3dModel';
 import { SBattleSceneBase } from '#app/components/model/SBattleSceneBase';
 import { BattleConf } from '#app/data/BattleConf';
 import { ModelUtils } from '#app/utils/ModelUtils';
@@ -9,7 +10,6 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Node, timers, tweens } from '#engine';
 import { Setting } from '#enums/settings';
 import { SoundIds } from '#enums/sound';
-import { playbackTime } from '../effects/playback';
 import { BattleResLoad, ENTRANCE_EFFECT } from '../load/BattleResLoad';
 import { BattleTime } from '../play/BattleTime';
 import type { BattleRecord } from '../report/BattleRecord';
@@ -92,21 +92,19 @@ export class BattleScene3D extends SBattleSceneBase {
       done();
       return;
     }
-    this.lightUp(next);
+    const light = this.lightUp(next);
     SoundUtils.play(SoundIds.Sound_2011);
     timers.once(ENTRANCE_INTERVAL_MS, this, () => {
+      light?.recoverToPool();
       next.setVisible(true, false);
       this.enter(others, done);
     });
   }
 
-  /** The light outlasts the entrance. */
-  private lightUp({ model }: BattleUnit): void {
+  /** The light in which a unit appears. */
+  private lightUp({ model }: BattleUnit): Base3dModel | undefined {
     const row = C.SkilleffectCfg[ENTRANCE_EFFECT];
-    if (!row) return;
-    const address = PathMgr.get3DBattleEff(row.source);
-    const light = model.addChild(BattleResLoad.create3dSprite(address));
-    timers.once(playbackTime(address, row), light, light.recoverToPool);
+    return row && model.addChild(BattleResLoad.create3dSprite(PathMgr.get3DBattleEff(row.source)));
   }
 
   // --- The camera --------------------------------------------------------------------------
