@@ -10,6 +10,7 @@ import { C } from '#core/config/C';
 import { TextInput } from '#engine';
 import { BattleType } from '#enums/battle';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { FIRST_STAGE, stageId } from '#formats/stage';
 import { guideOf } from '../server/game/features/guide';
@@ -316,6 +317,15 @@ describe('without the first guides', () => {
     await game.tap('btnFight');
     await game.skipBattle();
     expect([game.topView(), game.sees('btn_sure'), game.sees('点击继续')]).toEqual(['BattleResult', true, false]);
+  });
+
+  it('says nothing about a defeat that was closed before the progress came', async () => {
+    await openFormation();
+    game.delay(ProtoDef.onGuideStep, 4000);
+    await loseFight();
+    await game.tap('确定', 'BattleResult');
+    await game.pass(5000);
+    expect([game.topView(), GuideControll.isGuiding]).toEqual([undefined, false]);
   });
 
   it('shows the defeat first where another guide is due', async () => {

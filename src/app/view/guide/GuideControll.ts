@@ -105,6 +105,8 @@ export class GuideControll extends CurrentStep {
       return;
     }
     GuideControll._isReadyGuide = false;
+    // The player may have closed by now what it speaks of.
+    if (GuideControll.wanted && !GuideData.isDue(GuideControll.wanted)) GuideControll.wanted = 0;
     GuideControll.updateGuide();
   }
 
