@@ -48,7 +48,8 @@ export class CallNumView extends CountDialog<Pieces> {
   protected override onCreate(): void {
     const { itemData, num } = this.data;
     this.itemIcon.setItemJSON(itemData);
-    this.ask({ title: '选择召唤数量', button: '召唤', max: num, value: clamp(1, num, this.room) });
+    const value = clamp(1, num, this.room);
+    this.ask({ title: '选择召唤数量', button: '召唤', max: num, value, buttonTips: false });
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onUseProp);
     this.closeWhenOwnDone(ProtoDef.onUseProp);
   }

@@ -39,6 +39,8 @@ interface Question {
   typed?: boolean;
   /** Whether the limits show their toasts. */
   tips?: boolean;
+  /** Whether those of the buttons do, too. */
+  buttonTips?: boolean;
 }
 
 /** The most units of one purchase. */
@@ -72,13 +74,14 @@ export abstract class CountDialog<Data> extends AView<Data> {
     step = 1,
     typed = true,
     tips = true,
+    buttonTips = tips,
   }: Question): void {
     const { popUp, com_selector, com_numIn, btn_sure } = this.dialog;
     if (item) this.dialog.itemIcon.setItemJSON(item);
     popUp.title = title ?? ItemData.getItemNameByJson(item!);
     btn_sure.text = button;
     btn_sure.on('click', this, this.confirm);
-    com_selector.init(value, max, min, step, tips);
+    com_selector.init(value, max, min, step, buttonTips);
     com_selector.setCallback(this.onCount, this);
     this.onCount();
     if (!typed) return;

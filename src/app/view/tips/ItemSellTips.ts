@@ -41,7 +41,8 @@ export class ItemSellTips extends CountDialog<Goods> {
     const max = num ?? ItemData.getItemNum(attr, id);
     this.price = SALES[attr](id)?.[0];
     this.itemIcon.setItem(attr, id, max);
-    this.ask({ title: ItemData.getItemName(attr, id), button: L.getLan(TEXT_SELL), max, value: max });
+    const title = ItemData.getItemName(attr, id);
+    this.ask({ title, button: L.getLan(TEXT_SELL), max, value: max, buttonTips: false });
   }
 
   private get total(): number {

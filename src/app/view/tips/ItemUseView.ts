@@ -16,7 +16,8 @@ export class ItemUseView extends CountDialog<TipsProp> {
   protected override onCreate(): void {
     const prop = this.data;
     this.itemIcon.setItemJSON(prop);
-    this.ask({ title: L.getLan(C.PropCfg[prop.id]!.name), button: L.getLan(TEXT_USE), max: prop.num, value: prop.num });
+    const title = L.getLan(C.PropCfg[prop.id]!.name);
+    this.ask({ title, button: L.getLan(TEXT_USE), max: prop.num, value: prop.num, buttonTips: false });
   }
 
   protected override confirm(): void {

@@ -90,7 +90,8 @@ test.each<[string, id: number, num: number, more: object, buttons: string, after
 
 // --- How many --------------------------------------------------------------------------------
 
-test('a held selector button repeats up to the limit, and its release counts no more', () => {
+test('a held selector button repeats up to the limit and stops there silently, and its release counts no more', () => {
+  const toast = vi.spyOn(MsgTips, 'tipsError2Tag');
   const view = open<ItemUseView>(EEvent.ItemUseView, { attr: Kind.Prop, id: GIFT, num: 12, propCode: CODE });
   const { com_selector: selector } = view;
   expect(selector.value).toBe(12);
@@ -104,7 +105,7 @@ test('a held selector button repeats up to the limit, and its release counts no 
   touch.up(x, y);
   expect(selector.value).toBe(6);
   for (let i = 0; i < 9; i++) tap(key);
-  expect(selector.value).toBe(12);
+  expect([selector.value, toast.mock.calls]).toEqual([12, []]);
   tap(view.btn_sure);
   expect(use).toHaveBeenCalledWith(GIFT, CODE, 12);
 });
