@@ -6,6 +6,7 @@ import { ShenqiModel } from '#app/model/ShenqiModel';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
+import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -40,6 +41,7 @@ export class ItemSellTips extends CountDialog<Goods> {
     const { attr, id, num } = this.data;
     const max = num ?? ItemData.getItemNum(attr, id);
     this.price = SALES[attr](id)?.[0];
+    this.itemIcon.clickType = EItemCilckType.None;
     this.itemIcon.setItem(attr, id, max);
     const title = ItemData.getItemName(attr, id);
     this.ask({ title, button: L.getLan(TEXT_SELL), max, value: max, buttonTips: false });
