@@ -83,6 +83,21 @@ test.each([
   expect(shown).toEqual(colours);
 });
 
+test('a tap that just misses the keypad leaves its window open', async () => {
+  R.notifyView(EEvent.ItemUseView, prop(CHOICE, 12));
+  await game.tap('box_num');
+  const keypad = await game.see('com_numIn');
+  const below = keypad.toStage(keypad.width / 2, keypad.height + 6);
+  const topAfterTap = async () => {
+    game.tapAt(below);
+    await game.pass(500);
+    return game.topView();
+  };
+  expect(await topAfterTap()).toBe('ItemUseView');
+  await game.tap('num_sure');
+  expect(await topAfterTap()).toBe(undefined);
+});
+
 test('the gift choice refuses a step of ten beyond its bounds', async () => {
   R.notifyView(EEvent.SelectGiftView, prop(CHOICE, 12));
   for (const key of ['btn_sub10', 'btn_add10', 'btn_add10', 'btn_plus', 'btn_plus']) await game.tap(key);

@@ -1,4 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { AView } from '#core/base/AView';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { type Callback, callBack } from '#engine';
@@ -31,8 +32,11 @@ export class NumInput extends AComponent {
     Object.assign(this, { m_pMinNum: min, m_pMaxNum: max, m_pResultHandle: result, isTips: tips });
   }
 
+  /** It may reach beyond its window. A tap that just misses it must not close that. */
   isShow(shown: boolean): void {
     this.visible = shown;
+    const view = AView.holding(this);
+    if (view) view.closesBeside = !shown;
     if (!shown) R.notifyView(EEvent.CloseNumView);
   }
 

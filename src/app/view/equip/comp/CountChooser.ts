@@ -1,5 +1,4 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { AView } from '#core/base/AView';
 import { AComponent } from '#core/component/AComponent';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
@@ -48,15 +47,14 @@ export class CountChooser extends AComponent {
     else this.choose(count);
   }
 
-  /** The keypad may reach beyond its window, so a tap that misses it must not close the window. */
+  /** A tap beside the keypad closes it. */
   private openKeypad(): void {
     if (!this.max) return;
     this.com_numIn.isShow(true);
-    this.setMaskClose(false);
     R.app.stage.on('up', this, this.onRelease);
   }
 
-  /** Such a tap closes the keypad, after its click is handled: it may open a window, which needs the mask's tap. */
+  /** After the tap's click is handled: it may open a window, which needs the mask's tap. */
   private onRelease({ target }: Pointer): void {
     if (!this.contains(target)) later.call(this, this.closeKeypad);
   }
@@ -65,21 +63,11 @@ export class CountChooser extends AComponent {
     this.com_numIn.isShow(false);
   }
 
-  private onKeypadClosed(): void {
-    R.app.stage.off('up', this, this.onRelease);
-    this.setMaskClose(true);
-  }
-
-  private setMaskClose(isOn: boolean): void {
-    const view = AView.holding(this);
-    if (view) view.closesBeside = isOn;
-  }
-
   override getObservers(): NotificationName[] {
     return [EEvent.CloseNumView];
   }
   override handleMessage(): void {
-    this.onKeypadClosed();
+    R.app.stage.off('up', this, this.onRelease);
   }
   protected override doDestroy(): void {
     R.app.stage.off('up', this, this.onRelease);
