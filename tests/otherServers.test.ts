@@ -9,6 +9,7 @@ import { RoleData } from '#app/data/RoleData';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { FormationModel } from '#app/model/FormationModel';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { LoadCtrl } from '#client/LoadCtrl';
 import { R } from '#core/R';
 import { timers } from '#engine';
 import { EActivityType } from '#enums/activity';
@@ -18,6 +19,7 @@ import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Player } from '../server/game/Player';
 import { Refusal } from '../server/tables/errors';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 // Other servers order their messages differently, and decide differently, than the local one.
@@ -35,6 +37,21 @@ test('a role that comes after the login reply still fills the main screen', asyn
   await game.enterGame();
   expect([game.textOf('m_pNameLbl'), game.textOf('m_pVipLv')]).toEqual([RoleData.nick, '5']);
   expect(game.sees('lbl_power')).toBe(true);
+});
+
+test.each([
+  ['the reason and the end of a ban', { result: 3, forbidTime: 4_000_000_000, remark: '外挂' }, /外挂封禁时间：\n2096/],
+  ['nothing about a ban that is over', { result: 3, forbidTime: 1, remark: '外挂' }, /^$/],
+  ['nothing about a missing role', { result: 2 }, /^$/],
+])('a refused login leads back to the start screen, which tells %s', async (_, reply, text) => {
+  await game.logOut();
+  game.server.game.faults.inject('onLogin', { reply, times: 1 });
+  LoadCtrl.view!.onLogin();
+  await game.pass(3000);
+  game.expectError(/^角色/);
+  game.takeErrors(CONNECTION_ENDED);
+  expect(game.sees('btn_sure', 'node_server')).toBe(true);
+  expect(game.texts('TipsView').join()).toMatch(text);
 });
 
 test('the score of the quiz is what the server says', async () => {

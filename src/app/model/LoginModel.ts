@@ -173,10 +173,7 @@ export class LoginModel extends AModel {
     sayError(RESULTS[result] ?? result);
     LoginMgr.logout();
     LoadCtrl.showServer(LoadCtrl.serverData);
-    if (result !== BANNED || TimeUtils.ServerTime > forbidTime * 1000) {
-      LoadCtrl.showTips('登录服务器失败，请重试或选择其他服务器');
-      return;
-    }
+    if (result !== BANNED || TimeUtils.ServerTime > forbidTime * 1000) return;
     const end = TimeUtils.dateFormat('yyyyMMdd-hh:mm:ss', forbidTime);
     LoadCtrl.showTips(`${remark}封禁时间：\n${end}\n如有疑问，请联系客服解决`);
   }
