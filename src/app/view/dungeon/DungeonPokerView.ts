@@ -8,13 +8,11 @@ import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { type NoReplyReason, RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { easing, subjects, timers, tweens } from '#engine';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SoundIds } from '#enums/sound';
 import type { Reply, RequestOf } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import type { DungeonCard } from './DungeonCard';
@@ -120,7 +118,6 @@ export class DungeonPokerView extends AView {
     for (const i of turned.keys()) DungeonData.setPokerReward(isAll ? i : pos, awards[i] ?? null);
     this.openNum += turned.length;
     this.box_all.visible = DungeonData.getPokerTimes() === 0;
-    SoundUtils.play(SoundIds.Sound_3007);
     for (const card of this.cards) card.updateInfo();
     for (const card of turned) card.playOpenEff();
   }

@@ -189,7 +189,6 @@ export class MatrixView extends AView<{ funType?: number }> {
   private onChosen(index: number): void {
     this.kind = PLATFORMS[index].kind;
     this.showKind();
-    SoundUtils.play(SoundIds.Sound_3007);
   }
 
   private showKind(): void {

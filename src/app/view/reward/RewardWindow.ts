@@ -49,7 +49,8 @@ export abstract class RewardWindow<Data> extends AView<Data> {
   protected cellHeight: number = ItemIcon.SizeHeight;
 
   protected abstract get items(): unknown[];
-  protected abstract get sound(): SoundIds;
+  /** Sounds as the items appear. */
+  protected abstract get sound(): SoundIds | null;
 
   private get scene(): Scene {
     return this as unknown as Scene;
@@ -111,7 +112,7 @@ export abstract class RewardWindow<Data> extends AView<Data> {
     img_light.addScript(SRotation);
     btn_sure.visible = true;
     btn_sure.playInTw();
-    SoundUtils.play(this.sound);
+    if (this.sound) SoundUtils.play(this.sound);
   }
 
   /** Icons show their tips. Whatever else the list covers is background to the player. */

@@ -1,8 +1,6 @@
 import { getNameByCardId } from '#app/data/hero/cards';
 import { AView } from '#core/base/AView';
 import { SRotation } from '#core/script/SRotation';
-import { SoundUtils } from '#core/utils/SoundUtils';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 
 export interface HeroChangeSucc extends Nodes<'tips/HeroChangeSucc'> {}
@@ -16,6 +14,5 @@ export class HeroChangeSucc extends AView<{ heroId: number }> {
     this.icon.setHeroCardId(cardId);
     this.lbl_name.text = getNameByCardId(cardId);
     this.img_light.addScript(SRotation);
-    SoundUtils.play(SoundIds.Sound_1009);
   }
 }

@@ -1,5 +1,4 @@
 import type { RewardRecord } from '#app/data/reward/record';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { AwardItem } from '../reward/AwardItem';
 import { RewardWindow } from '../reward/RewardWindow';
@@ -10,7 +9,7 @@ export interface HeroFallBackSucc extends Nodes<'tips/HeroFallBackSucc'> {}
 export class HeroFallBackSucc extends RewardWindow<RewardRecord> {
   override $viewName = 'HeroFallBackSucc';
   protected override readonly cellHeight = AwardItem.height;
-  protected override readonly sound = SoundIds.Sound_1009;
+  protected override readonly sound = null;
 
   protected override get items(): unknown[] {
     return this.data.awards.map(({ item }) => item);

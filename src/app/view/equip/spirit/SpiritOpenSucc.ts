@@ -4,8 +4,6 @@ import { attrLines } from '#app/utils/attrText';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { ConfigUtils } from '#core/config/ConfigUtils';
-import { SoundUtils } from '#core/utils/SoundUtils';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { showSkill, skillAt } from './casting';
 
@@ -29,7 +27,6 @@ export class SpiritOpenSucc extends AView<CastResult> {
     }
     this.lbl_name.text = showSkill(this.skill, skillAt(heroInfo, step.skill, 0)).name;
     this.lbl_desc.text = attrLines(step.attribute);
-    SoundUtils.play(SoundIds.Sound_1012);
     playPopupEntrance(this, this.box_content);
   }
 }

@@ -1,8 +1,6 @@
 import { playPopupEntrance } from '#app/components/pop/popupEntrance';
 import { getHeroEquipIdByPart2 } from '#app/data/hero/worn';
 import { AView } from '#core/base/AView';
-import { SoundUtils } from '#core/utils/SoundUtils';
-import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { showSkill, skillAt } from './casting';
 import type { CastResult } from './SpiritOpenSucc';
@@ -20,7 +18,6 @@ export class SpiritUpgradeSucc extends AView<CastResult> {
     const { name, desc } = showSkill(this.skill, skillAt(heroInfo, part, lv));
     this.lbl_name.text = name;
     this.lbl_desc.text = desc;
-    SoundUtils.play(SoundIds.Sound_1012);
     playPopupEntrance(this, this.box_content);
   }
 }
