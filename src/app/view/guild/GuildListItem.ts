@@ -6,7 +6,7 @@ import { L } from '#core/config/L';
 import { EColor } from '#enums/EColor';
 import type { GFactionList } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
-import { Ink, TEXT_JOIN_LEVEL, TEXT_MEMBERS } from './rows';
+import { TEXT_JOIN_LEVEL, TEXT_MEMBERS } from './rows';
 
 export interface GuildListItem extends Nodes<'guild/GuildListItem'> {}
 
@@ -19,7 +19,7 @@ export class GuildListItem extends ItemBox<GFactionList> {
   protected override dataChanged(): void {
     const { faction, rank, people, level, limitLevel, isApply } = this.item;
     const capacity = C.SociatyUpCfg[level]?.num ?? 0;
-    const members = TextUtils.setColorString(`${people} / ${capacity}`, people >= capacity ? Ink.Red : Ink.Green);
+    const members = TextUtils.setColorString(`${people} / ${capacity}`, people >= capacity ? EColor.Red : EColor.Greed);
     this.lbl_rank.text = rank;
     this.lbl_name.text = faction.factionName;
     this.lbl_members.text = L.getLanFM(TEXT_MEMBERS, members);
