@@ -31,6 +31,7 @@ import { DAY, HOUR } from '../server/game/time/calendar';
 import { COUPONS } from '../server/tables/coupons';
 import { GROWTH_FUND_MAIL } from '../server/tables/funds';
 import { diamonds, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
 import { TestSocket } from './quiet/TestSocket';
 import * as game from './quietGame';
 import { rows } from './rows';
@@ -252,6 +253,19 @@ test('at the login one coupon of each offer, that for the dearer goods, is point
     await game.tap('btn_close', 'CouponView');
   }
   expect(game.sees('CouponView')).toBe(false);
+});
+
+test('a coupon that is used up while it waits does not keep the next one back', async () => {
+  const { diamonds98, growthFund, monthCard } = COUPONS;
+  for (const { id } of [diamonds98, growthFund, monthCard]) {
+    await game.giveGoods(prop(id));
+    await game.skipTime(HOUR);
+  }
+  await game.enterAs();
+  await game.setGoods(prop(growthFund.id, 0));
+  await game.tap('btn_close', 'CouponView');
+  await game.giveGoods(prop(Item.Spirit));
+  await game.see(new RegExp(monthCard.name), 'CouponView');
 });
 
 test('coupons that expire in the queue are not pointed out', async () => {

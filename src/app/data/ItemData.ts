@@ -268,10 +268,9 @@ export class ItemData {
       R.notifyView(EEvent.ShowCouponTips, { ...coupon, id: coupon.propId });
   }
 
-  /** Coupons among gained props come before the queued ones. */
+  /** Coupons among gained props come before the queued ones. Whatever was gained, the next one shows. */
   static showNewCoupons(gained: readonly GProp[]): void {
     const usable = gained.filter(prop => coupons.isCoupon(prop) && coupons.isUsable(prop));
-    if (!usable.length) return;
     ItemData.showCouponsArr.unshift(...structuredClone(usable));
     ItemData.showCoupons();
   }
