@@ -36,7 +36,7 @@ const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 
   ]),
 ]);
 
-/** The progress display. Code stretches the bar to the stage's width. */
+/** The progress display. */
 const loading = group('node_loading', { width: 750, height: 112, left: 0, bottom: 108 }, [
   caption('lbl_tips', { fontSize: 21, centerX: 0, y: 0 }),
   bar('node_bar', { fill: 'img_bar', color: 'gold', width: 560, centerX: 0, y: 42 }),
