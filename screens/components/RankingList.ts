@@ -6,7 +6,7 @@ const ROW = 'app/components/ranking/RankingRow';
 export default item('app/components/ranking/RankingList', { width: 630, height: 660, ground: 'paper' }, [
   image({ src: 'pack/a__com_ui/table_head.png', slice: '12,12,12,12', left: 0, right: 0, height: 40 }, [
     label({ text: '排名', ...TITLE, x: 34 }),
-    label({ text: '玩家', ...TITLE, x: 212 }),
+    label({ text: '头像', ...TITLE, x: 131 }),
     label('lbl_scoreTitle', { text: '积分', ...TITLE, align: 'center', width: 150, right: 8 }),
   ]),
   list('list', {
