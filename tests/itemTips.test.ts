@@ -10,6 +10,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { PClkSource, PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { EAwardTitileType } from '#enums/RewardType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { addVipExp } from '../server/game/features/vip';
 import { CHOICE } from '../server/tables/chests';
 import { diamonds, prop } from '../server/tables/give';
@@ -40,6 +41,13 @@ test('the way to diamonds leads to their sale, also before the month cards are b
   await openTips(Item.Diamond, PClkSource.Bag);
   await game.tap('充值', 'ItemTips');
   await game.see('￥6');
+});
+
+test('the card of goods on sale tells how many the player owns', async () => {
+  const { goodId: id, good } = rowsOf(C.WarSpiritExchangeCfg).find(row => row.good.attr === RoleAttrEnum.Prop)!;
+  await game.setGoods(prop(good.id, 7));
+  R.notifyView(EEvent.ItemInfo, { data: good, clkSource: PClkSource.WarSpirit, param: { id } });
+  await game.see('拥有：7');
 });
 
 test("a refused claim can be tried again, and the player's own gift has no button", async () => {

@@ -95,7 +95,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
     const row = C.PropCfg[id];
     if (!row) return;
     this.showName(L.getLan(row.name), ItemData.getColorByQua(row.quality, true));
-    this.showCount(row);
+    this.showCount();
     this.lbl_des.text = row.des ? L.getLan(row.des) : '';
     this.showKind(row);
     this.showLife();
@@ -104,19 +104,23 @@ export class ItemTips extends TipsCard<ItemTipsData> {
     this.showActions();
   }
 
-  private showCount({ showNum }: Cfg<'PropCfg'>): void {
+  /** What it leads to may have changed how many the player owns. */
+  override onRefresh(): void {
+    this.showCount();
+  }
+
+  private showCount(): void {
     const { param, clkSource } = this.data;
-    const { id, num } = this.prop;
+    const { id, num, propCode } = this.prop;
     const isPrize = clkSource === PClkSource.Fountain || clkSource === PClkSource.Lottery;
     if (isPrize && param?.showWt && FuncUtils.FuncOpen(EFuncType.Probability)) {
       this.lbl_num.text = L.getLan(TEXT_ODDS) + param.showWt;
       return;
     }
     const owned = param?.resAttr ? MoneyMgr.getMoneyNum(param.resAttr) : ItemData.getPropNum(id);
-    // A shop's record holds the amount on sale, or the amount owned of a currency.
-    const isOnSale = clkSource === PClkSource.Shop && C.ShopGoodsCfg[param?.goodsId ?? 0]?.content.id === id;
-    const count = isOnSale ? owned : num || owned;
-    this.lbl_num.text = showNum ? L.getLanFM(TEXT_OWNED, AUtils.numberFormat(count)) : '';
+    // A record without a code is offered or promised, and holds that amount.
+    const count = (propCode !== undefined && num) || owned;
+    this.lbl_num.text = C.PropCfg[id]?.showNum ? L.getLanFM(TEXT_OWNED, AUtils.numberFormat(count)) : '';
   }
 
   private showKind({ type, value }: Cfg<'PropCfg'>): void {
