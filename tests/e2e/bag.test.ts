@@ -39,9 +39,9 @@ it('lights a firework and sells some gear', async () => {
   await tapOne('道具', '1');
   await player.see('灯节花火');
   await player.tap('使用');
-  await player.see('X 88888');
+  await player.see('88888');
   await player.tap('btn_sure');
-  await player.miss('X 88888');
+  await player.miss('88888');
 
   await tapOne('装备', '6');
   await player.tap('出售');

@@ -3,6 +3,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { AwardItem } from './AwardItem';
 import { RewardWindow } from './RewardWindow';
 import { SkinRewardItem } from './SkinRewardItem';
 
@@ -24,6 +25,7 @@ export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
     const kind = this.items[0]?.attr;
     this.showTitle(kind === RoleAttrEnum.Hero ? '合成成功' : '');
     if (THREE_IN_A_ROW.includes(kind)) this.columns = 3;
+    else this.list.cell = AwardItem;
     if (kind === RoleAttrEnum.Skin) this.useSkinCells();
     super.onCreate();
   }
