@@ -28,7 +28,7 @@ export class BagBaseView2 extends AView {
   defaultType = 0;
 
   protected readonly cellWidth: number = ItemIcon.SizeWidth;
-  /** Why the list is empty while no filter is set. A page that offers a link there has none. */
+  /** Why the list is empty while no filter is set. Without it the notice keeps its default text, or a link. */
   protected readonly emptyText: string = '';
   protected readonly emptyKind: EmptyKind = 'goods';
   /** The notifications on which it refills. */

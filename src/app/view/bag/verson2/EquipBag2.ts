@@ -9,7 +9,6 @@ import { BagBaseView2 } from './BagBaseView2';
 /** The equipment that no hero wears. */
 export class EquipBag2 extends BagBaseView2 {
   override readonly funType = EFuncType.BagEquip;
-  protected override readonly emptyText = '没有闲置的装备';
   override m_pSortType = TypeSort.Color;
   protected override readonly changes = [EEvent.Bag_UpdateEquip];
 

@@ -26,7 +26,6 @@ function entryOf(data: GProp) {
 /** The pieces of the bag: of heroes, skins and artifacts. */
 export class PieceBag2 extends BagBaseView2 {
   override readonly funType = EFuncType.BagHeroPiece;
-  protected override readonly emptyText = '还没有碎片，集齐碎片可以合成英雄';
   protected override readonly emptyKind = 'heroes';
   override m_pSortType = TypeSort.Team;
   protected override readonly changes = [EEvent.Bag_UpdateProp];

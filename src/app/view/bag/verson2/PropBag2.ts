@@ -32,7 +32,6 @@ function mark(props: readonly GProp[]): void {
 /** The props of the bag: whatever is neither a piece nor gear. */
 export class PropBag2 extends BagBaseView2 {
   override readonly funType = EFuncType.BagProp;
-  protected override readonly emptyText = '还没有道具，去战役打开挂机宝箱吧';
   protected override readonly changes = [EEvent.Bag_UpdateProp];
 
   protected override onCreate(): void {

@@ -9,7 +9,6 @@ import { BagBaseView2 } from './BagBaseView2';
 /** The artifacts that no hero wears. */
 export class ShenqiBag2 extends BagBaseView2 {
   override readonly funType = EFuncType.BagShenqi;
-  protected override readonly emptyText = '没有闲置的神器';
   override m_pSortType = TypeSort.Color;
   protected override readonly changes = [EEvent.Bag_UpdateShenqi];
 
