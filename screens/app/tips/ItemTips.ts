@@ -5,7 +5,7 @@ const LINE = { src: 'pack/a__com_main/com_line.png', left: 0, right: 0, top: 0, 
 /** What gives it a price. */
 const price = group('box_price', { width: 396, height: 48, visible: false }, [
   image(LINE),
-  caption({ text: '花费：', fontSize: 23, color: '#cbd5f2', x: 0, y: 12 }),
+  caption({ text: '花费:', fontSize: 23, color: '#cbd5f2', x: 0, y: 12 }),
   image('img_price', { width: 40, height: 40, x: 72, y: 7 }),
   caption('lbl_price', { fontSize: 23, x: 118, y: 12 }),
 ]);
