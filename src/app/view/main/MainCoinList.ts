@@ -36,7 +36,7 @@ export class MainCoinList extends ASprite {
 
   constructor() {
     super();
-    for (const name of [EEvent.onPropertyUpdate, ItemModel.ItemChange, EEvent.PayUpdateShow]) {
+    for (const name of [EEvent.onPropertyUpdate, ItemModel.ItemChange, EEvent.LevelUp, EEvent.PayUpdateShow]) {
       this.addObserver(name);
     }
   }

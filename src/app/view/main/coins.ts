@@ -1,4 +1,3 @@
-import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
@@ -28,9 +27,7 @@ function mayAdd(attr: RoleAttrEnum, id: number): boolean {
       if (!C.PropCfg[id]) sayError('找不到对应道具顶部资源配置', id);
       return isSold(id);
     case RoleAttrEnum.Diamond:
-      return FuncUtils.FuncBtnShow(EFuncType.Charge) && GameConst.isPay();
-    case RoleAttrEnum.Gold:
-      return FuncUtils.FuncBtnShow(EFuncType.MidaTouch);
+      return GameConst.isPay();
     default:
       return true;
   }

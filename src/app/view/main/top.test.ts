@@ -60,17 +60,19 @@ test.each([
   );
 });
 
-test('without payments the button for diamonds is hidden, and later shown again', () => {
-  const [, diamonds] = bar([
+test.each([
+  ['gold', 'its function is locked', 0, (on: boolean) => (RoleData.level = on ? 60 : 1), EEvent.LevelUp],
+  ['diamonds', 'there are no payments', 1, (on: boolean) => (GameConst._isPay = on), EEvent.PayUpdateShow],
+])('the button for %s is hidden only while %s', (_, _reason, i, turn, name) => {
+  turn(false);
+  const { coins } = bar([
     { attr: RoleAttrEnum.Gold, id: 0 },
     { attr: RoleAttrEnum.Diamond, id: 0 },
-  ]).coins;
-  const plus = [false, true].map(on => {
-    GameConst._isPay = on;
-    R.notifyView(EEvent.PayUpdateShow);
-    return diamonds.img_add.visible;
-  });
-  expect(plus).toEqual([false, true]);
+  ]);
+  const before = coins[i].img_add.visible;
+  turn(true);
+  R.notifyView(name);
+  expect([before, coins[i].img_add.visible]).toEqual([false, true]);
 });
 
 test('a tap on a currency opens its source or its tips', () => {
