@@ -329,10 +329,14 @@ test('in its level range the first charge opens by itself once a day, and holds 
   expect([game.topView(), HangUpData.isLimitByFirstCharge]).toEqual([undefined, false]);
 });
 
-test("the first charge's flag follows a button that moved while another page was shown", async () => {
-  await game.pass(3000);
+test("the first charge's flag waits for the city, and follows a button that moved meanwhile", async () => {
+  game.delay(ProtoDef.FirstChargeInfoResp, 6000);
+  await game.enterAs();
   await game.tap('战役');
   await game.see('HangUpView');
+  await game.until(() => ChargeData.isFirstInit);
+  await game.pass(1000);
+  expect(game.sees('img_ad_1801')).toBe(false);
   rows('MainUiBtnTempalte', C.MainUiBtnTempalte[ActivityData.getMainBtnId(F.FirstCharge)]!);
   R.notifyView(EEvent.Activity_UpdateList);
   await game.pass(1000);

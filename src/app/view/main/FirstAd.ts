@@ -45,7 +45,7 @@ export class FirstAd {
 
   /** Whenever the city shows. */
   offer(): void {
-    if (bought() >= 0 && !this.isOpen) this.check();
+    if (bought() >= 0 && !this.isOpen && this.check()) this.wasOffered = true;
   }
 
   private check(): boolean {

@@ -84,7 +84,7 @@ export class MainMenu extends AView {
       [EEvent.Bag_AddProp]: body => this.onNewProps(body.list ?? []),
       [EEvent.onPropertyUpdate]: body => this.onMoney(body.pro ?? []),
 
-      [EEvent.ChargeInfo]: () => this.ad.onChargeInfo(),
+      [EEvent.ChargeInfo]: () => this.isCity && this.ad.onChargeInfo(),
       [EEvent.ShowFirstAd]: place => this.ad.moveBeside(place),
       [EEvent.ShowCouponTips]: coupon => this.showCoupon(coupon),
       [EEvent.HideFirstAd]: () => this.ad.close(),
