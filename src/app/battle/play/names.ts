@@ -1,7 +1,7 @@
 import { BattleData } from '#app/data/BattleData';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { BattleSkillType } from '#enums/battle';
+import { BattleActType, BattleSkillType } from '#enums/battle';
 import type { Cfg } from '#formats/records';
 import type { BattleAction } from '../rounds/BattleAction';
 import type { BattleUnit } from '../units/BattleUnit';
@@ -19,7 +19,7 @@ function showName(field: Field, unit: BattleUnit | undefined, skill: Skill | nul
 
 /** Shows an ultimate skill's name over its caster. */
 export function showUltimateName(field: Field, step: BattleAction): void {
-  const skill = C.SkillCfg[step.skillId];
+  const skill = step.actType === BattleActType.Skill ? C.SkillCfg[step.skillId] : undefined;
   const unit = field.actor(step);
   if (unit && skill?.type === BattleSkillType.BigSkill) field.texts.showTwSkilText(unit, L.getLan(skill.name));
 }
