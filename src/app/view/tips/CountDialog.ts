@@ -25,7 +25,7 @@ interface Dialog {
 }
 
 interface Question {
-  /** Without a title, the item's name. */
+  /** Without a title, the item's name in the colour of its quality. */
   title?: string;
   /** Shown as the icon. */
   item?: GItem;
@@ -79,6 +79,7 @@ export abstract class CountDialog<Data> extends AView<Data> {
     const { popUp, com_selector, com_numIn, btn_sure } = this.dialog;
     if (item) this.dialog.itemIcon.setItemJSON(item);
     popUp.title = title ?? ItemData.getItemNameByJson(item!);
+    if (title === undefined) popUp.m_pTitle.color = ItemData.getItemQuaColor(item!.attr, item!.id, true);
     btn_sure.text = button;
     btn_sure.on('click', this, this.confirm);
     com_selector.init(value, max, min, step, buttonTips);
