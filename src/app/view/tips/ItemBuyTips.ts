@@ -87,6 +87,10 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     takeFirst(groups, group => C.InterfaceIdCfg[group.split(',').at(-1)!]?.functionId === funcId);
     const { m_pPathComp } = this;
     m_pPathComp.visible = this.hasPaths = Boolean(m_pPathComp.setPathData(groups.join(';'), this)?.length);
+    if (!this.hasPaths) return;
+    // The sources stand below the frame, and the window is centred with them.
+    this.popUp.bottom = m_pPathComp.y + m_pPathComp.height - this.height;
+    this.height += this.popUp.bottom;
   }
 
   protected override confirm(): void {
