@@ -65,6 +65,8 @@ export abstract class Figure extends Script<Model3D> {
 
   private isThere = true;
   private isBodySeen = true;
+  /** Another model stands in for its own. */
+  protected isReplaced = false;
 
   /** Shows or hides the whole figure, or only its body without the attached effects. */
   setVisible(visible: boolean, whole = true): void {
@@ -85,10 +87,10 @@ export abstract class Figure extends Script<Model3D> {
     this.showParts();
   }
 
-  private showParts(): void {
+  protected showParts(): void {
     const { owner } = this;
     owner.active = this.isThere;
-    if (owner.sprite) owner.sprite.active = this.isBodySeen;
+    if (owner.sprite) owner.sprite.active = this.isBodySeen && !this.isReplaced;
   }
 
   // --- Moving ------------------------------------------------------------------------------

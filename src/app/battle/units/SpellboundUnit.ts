@@ -82,12 +82,14 @@ export class SpellboundUnit extends BattleUnit {
     } else {
       this.change3dModel?.recoverToPool();
       this.change3dModel = null;
-      super.setVisible(true, false);
+      this.isReplaced = false;
+      this.showParts();
     }
   }
 
   private changModelLoad(): void {
-    if (this.owner.sprite) this.owner.sprite.active = false;
+    this.isReplaced = true;
+    this.showParts();
     this.resetSpeed();
     this.playAni(this.currAniN);
   }

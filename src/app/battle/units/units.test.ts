@@ -110,11 +110,17 @@ test('a buff icon stays until the last buff with that icon ends', () => {
   expect(icons()).toBe(0);
 });
 
-test('a transformation buff hides the original model until it ends', async () => {
+test('a transformation buff hides the original model until it ends, which interrupts no animation', async () => {
+  const own = unit.model.sprite!;
   buff(BtStateType.AddBuff, SHAPE);
-  await until(() => unit.model.sprite?.active === false);
+  await until(() => !own.active);
+  // As when a shadow strikes in its place.
+  unit.setVisible(false);
+  unit.setVisible(true);
+  expect(own.active).toBe(false);
+  unit.doHit(hurt(1), HitAcionType.Anima);
   buff(BtStateType.DelBuff, SHAPE);
-  expect(unit.model.sprite!.active).toBe(true);
+  expect([own.active, unit.currAniN, unit.doingThing]).toEqual([true, 'hit', true]);
 });
 
 test('an undying unit lives at 0 health until buff damage kills it, and a rebirth restores its health bar', () => {
