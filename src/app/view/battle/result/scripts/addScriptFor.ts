@@ -43,7 +43,7 @@ export function addScriptFor(screen: BattleResult, battle: BattleRecord): SResul
   const { fightTypeId: battleType, myRole, isRecord } = battle;
   const isOver = isRecord || !screen.isWin;
   const script = screen.addScript(scriptFor(isOver, battleType));
-  // Nobody needs advice after a replay, and an arena shows both players instead.
-  if (isRecord || script instanceof SResultJJ) screen.list_fail.visible = false;
+  // An arena shows both players in place of the advice.
+  if (script instanceof SResultJJ) screen.list_fail.visible = false;
   return Object.assign(script, { battleType, myRole, beRole: battle.getBeRole(0), isShowScore: true });
 }
