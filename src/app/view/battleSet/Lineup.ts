@@ -158,7 +158,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
 
   /** Another filter begins at its top. Under the same one, who is listed already keeps their place. */
   showHeroes(entries: HeroEntry[]): void {
-    this.com_empty.text = C.FormationCfg[this.formationType]?.des || '这个分类里没有可以上阵的英雄';
+    this.com_empty.text = C.FormationCfg[this.formationType]?.des || '什么都没有';
     this.com_empty.visible = !entries.length;
     this.list_item.visible = entries.length > 0;
     const filter = `${this.m_pTypeSort} ${this.m_pType}`;
