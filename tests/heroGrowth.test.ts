@@ -98,6 +98,9 @@ test('a star-up takes the shown price and the chosen heroes, and opens a talent 
   await game.tap('btn_upStar');
   expect(game.toasts).toEqual(['2号位材料不足']);
   await pick('com_heroMaterial_2', 1);
+  // The choice outlasts a look at another tab.
+  await game.tap('装备');
+  await game.tap('觉醒');
   const count = heroesOf(game.me()).length;
   await game.doubleTap('btn_upStar');
   await game.see('HeroUpgradeTipsView');
@@ -129,6 +132,15 @@ async function prepareSlowStarUp() {
   game.delay(ProtoDef.onHeroStarUpReq, 3000);
   return hero;
 }
+
+test('a look at another hero forgets whom the player chose, who may be locked there', async () => {
+  await prepareSlowStarUp();
+  await game.tap('装备');
+  await game.tap('btn_right');
+  await game.tap('btn_left');
+  await game.tap('觉醒');
+  expect(game.textOf('com_heroMaterial_2')).toMatch('0/1');
+});
 
 test('what was chosen for another hero meanwhile stays when the answer to a star-up comes', async () => {
   const hero = await prepareSlowStarUp();

@@ -314,6 +314,7 @@ export class HeroMainView extends AView<HeroMainData> {
 
   private showAt(index: number): void {
     this.cardIndex = clamp(0, this.arrCard.length - 1, index);
+    this.upStarView?.forgetChoice();
     this.showArrows();
     this.showHero();
     this.showFigure();

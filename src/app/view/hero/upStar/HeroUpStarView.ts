@@ -101,6 +101,8 @@ export class HeroUpStarView extends AComponent implements HeroPage {
   // --- What is shown -----------------------------------------------------------------------
 
   setData(hero: HeroInfo): void {
+    // The player may only have looked at another tab: whom they took out must not be spent after all.
+    const picked = this.choice?.isPickedFor(hero) ? this.choice : null;
     this.heroInfo = hero;
     this.choice = null;
     if (!this.isCreated || !this.isAwaked) return;
@@ -125,13 +127,18 @@ export class HeroUpStarView extends AComponent implements HeroPage {
     if (step.cost.length) this.btn_upStar.setItemJSON(step.cost[0]);
     else this.btn_upStar.hideItem();
 
-    this.choice = new UpStarChoice(hero, needs);
+    this.choice = picked ?? new UpStarChoice(hero, needs);
     for (const [i, slot] of this.slots.entries()) {
       slot.visible = i < needs.length;
       slot.centerX = (i - (needs.length - 1) / 2) * SLOT_STEP;
       if (slot.visible) slot.setInfo(needs[i], hero.heroId);
     }
-    this.showSlots();
+    this.onHeroesGone();
+  }
+
+  /** Another hero comes up. There the chosen ones may be locked or raised, also while this tab is hidden. */
+  forgetChoice(): void {
+    this.choice = null;
   }
 
   /** The first skill that the next card has in a better form. */

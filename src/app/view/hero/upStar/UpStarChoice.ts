@@ -7,12 +7,15 @@ export class UpStarChoice {
   chosen: HeroInfo[][];
   /** The slots that the player has filled. The others were filled automatically. */
   private readonly picked = new Set<number>();
+  /** The hero's own changes with each star. */
+  private readonly cardId: number;
 
   /** Slots that name one hero are filled at once, the lowest levels first. The others are left to the player. */
   constructor(
     readonly hero: HeroInfo,
     readonly needs: readonly Need[],
   ) {
+    this.cardId = hero.cardId;
     this.chosen = needs.map(() => []);
     for (const [slot, { type, num }] of needs.entries()) {
       if (type !== NeedType.SameHero && type !== NeedType.Card) continue;
@@ -20,6 +23,11 @@ export class UpStarChoice {
       spare.sort((a, b) => a.level - b.level || b.cardId - a.cardId);
       this.chosen[slot] = spare.slice(0, num);
     }
+  }
+
+  /** Whether the player has filled a slot for the next star of this hero. */
+  isPickedFor({ id, cardId }: HeroInfo): boolean {
+    return this.picked.size > 0 && id === this.hero.id && cardId === this.cardId;
   }
 
   candidates(slot: number): HeroInfo[] {
