@@ -23,6 +23,7 @@ export class CommonFountain extends FountainPage {
   protected readonly setup = {
     type: PoolType.Common,
     func: EFuncType.CommonFountain,
+    buysFrom: EFuncType.CommonFountain,
     oddsType: GameRuleType.ComFoutain,
     rulesType: GameRuleType.ComFountainRule,
     again: FountainModel.ComFountainTurn,

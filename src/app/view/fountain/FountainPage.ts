@@ -38,8 +38,10 @@ export interface FountainPage extends Nodes<'fountain/RareFountainView'> {}
 
 interface PoolSetup {
   type: PoolType;
-  /** Its coins show, and the purchase of a missing coin is counted for it. */
+  /** Its coins show. */
   func: EFuncType;
+  /** The quick purchase of a missing coin leaves out the way to this function. */
+  buysFrom?: EFuncType;
   oddsType: GameRuleType;
   rulesType: GameRuleType;
   /** The notification by which the result window draws again. */
@@ -227,7 +229,7 @@ export abstract class FountainPage extends AView {
   }
 
   private payRefresh(): void {
-    if (!canPay(itemOfSetting(FountainSetting.RefreshPrice), TipsType.TIPS, this.setup.func)) return;
+    if (!canPay(itemOfSetting(FountainSetting.RefreshPrice), TipsType.TIPS, this.setup.buysFrom)) return;
     FountainModel.fountainUpdatePay(this.setup.type);
     this.refAni();
   }
@@ -248,8 +250,8 @@ export abstract class FountainPage extends AView {
   }
 
   private onTurnClick(count: number): void {
-    const { type, func } = this.setup;
-    if (this.isBusy || !this.mayDraw(count) || !canPay(this.script.priceOf(count), TipsType.TIPS, func)) return;
+    const { type, buysFrom } = this.setup;
+    if (this.isBusy || !this.mayDraw(count) || !canPay(this.script.priceOf(count), TipsType.TIPS, buysFrom)) return;
     this.lock.begin();
     FountainModel.fountainTurn(type, count === ONCE ? LuckType.Once : LuckType.Ten, this, this.onTurnId);
   }
