@@ -263,8 +263,9 @@ export class ChatComp extends AView {
   private onSend(): void {
     if (!this.canSpeak(true)) return;
     const { text, maxChars } = this.m_pInput;
-    if (ChatData.getCD(this.type) || !text) {
-      MsgTips.tipsError2Tag(text ? 1910021 : 1910022);
+    const mustWait = ChatData.getCD(this.type) > 0;
+    if (mustWait || !text) {
+      MsgTips.tipsError2Tag(mustWait ? 1910021 : 1910022);
       return;
     }
     ChatModel.sendChatGroup(this.type, TextUtils.forSending(this.chatInput.take().slice(0, maxChars)));

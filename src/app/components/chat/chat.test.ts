@@ -193,9 +193,9 @@ test('a message is sent only with a permission, a text and after the cooldown', 
     tap(view.m_pSend);
     return view.m_pInput.text;
   };
-  expect([send(''), send('<i>你好'), send('又来')]).toEqual(['', '', '又来']);
+  expect([send(''), send('<i>你好'), send(''), send('又来')]).toEqual(['', '', '', '又来']);
   expect(sent.mock.calls.map(([, body]) => body)).toEqual([{ type: World, chatData: '*i*你好', monitor: 1 }]);
-  expect(refused.mock.calls).toEqual([[1910022], [1910021]]);
+  expect(refused.mock.calls).toEqual([[1910022], [1910021], [1910021]]);
   expect(view.sendText.text).toBe('10s');
 
   isOpen.mockReturnValue(false);
