@@ -93,7 +93,7 @@ export class ChatComp extends AView {
 
   protected override onCreate(): void {
     this.img_red.visible = false;
-    this.chat_friend.visible = ChatData.chatFriend !== null;
+    this.chat_friend.visible = Boolean(ChatData.chatFriend?.length);
     this.img_em.on('click', this, this.onEmoticons);
     this.m_pSend.on('click', this, this.onSend);
     this.m_pInput.on('enter', this, this.onSend);
