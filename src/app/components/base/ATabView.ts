@@ -21,8 +21,9 @@ type Bare = Nodes<'a__comp/TabView2'>;
 export interface ATabView extends Bare, Partial<Omit<Nodes<'a__comp/TabView'>, keyof Bare>> {}
 
 const CELLS = { [TabType.normal]: ATabItem, [TabType.top]: ATabItem1, [TabType.borderTop]: TabItem1 };
-/** The width of a tab in a strip at the top. */
+/** The width of a tab in a strip at the top, and the most that the strip takes. */
 const STRIP_TAB = 202;
+const STRIP_WIDTH = 710;
 const STRIP_TOP = 110;
 /** Parts of a page that stand right below the strip (`belowTabs` of `screens/kit/`). */
 const BELOW_TABS = 'box_belowTabs';
@@ -69,7 +70,7 @@ export class ATabView extends TabHost {
     for (const [i, tab] of tabs.entries()) tab.type = i === 0 ? 0 : i === tabs.length - 1 ? 2 : 1;
     list.y = STRIP_TOP;
     this.keepBelowNotch(list);
-    list.width = Math.min(list.width, STRIP_TAB * tabs.length);
+    list.width = Math.min(STRIP_WIDTH, STRIP_TAB * tabs.length);
     list.visible = tabs.length > 1;
   }
 

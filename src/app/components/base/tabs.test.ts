@@ -144,11 +144,11 @@ test('the shown page is told when another window has closed over its own', () =>
 
 test('a tab strip fits its tabs, sets their position styles, and is hidden for a single tab', () => {
   const types = (host: ATabView) => (host.list_tab.array as TabInfo[]).map(({ type }) => type);
-  const three = open([tab('A'), tab('B'), tab('A')], 0, TabType.top);
-  expect([three.list_tab.width, three.list_tab.x, types(three)]).toEqual([606, 72, [0, 1, 2]]);
-  ViewMgr.close(true);
   const one = open([tab('A')], 0, TabType.top);
   expect([one.list_tab.visible, types(one)]).toEqual([false, [0]]);
+  // Requested again after a level-up, the open window has more tabs.
+  const three = open([tab('A'), tab('B'), tab('A')], 0, TabType.top);
+  expect([three.list_tab.width, three.list_tab.x, types(three)]).toEqual([606, 72, [0, 1, 2]]);
 });
 
 test('a window with tabs on its border slides in its first page, then raises the tabs', () => {
