@@ -19,7 +19,7 @@ import { mingSkillCaption, mingSkillStar, mingSkillText } from './rules';
 
 export interface MingInfo extends Nodes<'ming/MingInfo'> {}
 
-const TEXT_RESOLVE = 2024016;
+const TEXT_RESOLVE = 1010003;
 const TEXT_UPGRADE = 1040005;
 const TEXT_REPLACE = 1880042;
 const TEXT_TAKE_OFF = 2021002;
