@@ -17,7 +17,7 @@ import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { TEMPLE, timesOf } from '../server/game/features/clocks';
 import { heroesOf } from '../server/game/features/heroes';
-import { countOf } from '../server/game/goods';
+import { countOf, reward } from '../server/game/goods';
 import { actionTotal, PlayerAction } from '../server/game/playerActions';
 import { currentRun } from '../server/game/temple/run';
 import { Refusal } from '../server/tables/errors';
@@ -420,7 +420,9 @@ test('when the temple closes no fight starts, and the next opening begins anew',
   expect(game.sees('btn_fight')).toBe(false);
   await game.closeViews();
   await game.giveGoods(prop(Item.TempleToken));
+  reward(game.me(), RewardType.DUNGEON_AUTOSWEEP, [gold(1)]);
   R.notifyView(EEvent.DungeonMainView_Open);
+  await dismiss('AwardTips');
   await game.see(/^距开放/);
   expect([game.sees('DungeonBigItem'), game.sent(ProtoDef.onUseProp)]).toEqual([false, []]);
   await game.setTime(times().opens);

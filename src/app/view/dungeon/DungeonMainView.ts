@@ -99,9 +99,9 @@ export class DungeonMainView extends AView {
     this.showAll();
     ATools.loop(TICK_MS, this, this.tick);
     this.playEntrance();
-    if (!this.isRunning) return;
     // The reward popup must open over this screen, which is not on the view stack yet.
     timers.frameOnce(1, this, showHeldReward, ['dungeonAutoSweep', EAwardTitileType.Sweep]);
+    if (!this.isRunning) return;
     OpeningRequests.record(() => DungeonModel.ReqDungeonEnterInfo());
     DungeonModel.ReqDungeonMerchant(false);
     useAllTokens();
