@@ -365,7 +365,7 @@ test('after the last level no supply can be used', async () => {
   await leaveCards();
   await game.giveGoods(POISON);
   await game.tap('btn_11036');
-  expect([game.toasts, game.textOf('lbl_flag')]).toEqual([['神殿已全部通关'], '神殿已全部通关']);
+  expect([game.toasts, game.sees('box_flag')]).toEqual([['神殿已全部通关'], false]);
 });
 
 test('tokens are used on entering, and fill the shop page by page', async () => {

@@ -83,5 +83,5 @@ export const sample: Sample = {
   lbl_title: '精英守卫:第25层',
   lbl_timeName: '神殿',
   lbl_time: '距开放 02:41:07',
-  lbl_flag: '神殿已全部通关',
+  lbl_flag: '神殿休整中',
 };

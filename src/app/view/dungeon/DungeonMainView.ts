@@ -28,7 +28,7 @@ import { DungeonEvents, type LevelEvents } from './DungeonEvents';
 import { DungeonFighters } from './DungeonFighters';
 import type { DungeonItemIcon } from './DungeonItemIcon';
 import { SupplyEffects } from './SupplyEffects';
-import { TEXT_ALL_PASSED, useAllTokens } from './supplies';
+import { useAllTokens } from './supplies';
 import { levelKindOf, showHeldReward } from './templeUi';
 
 export interface DungeonMainView extends Nodes<'dungeon/DungeonMainView'> {}
@@ -177,9 +177,8 @@ export class DungeonMainView extends AView {
     const canFight = isRunning && !DungeonData.getIsAllDie();
     this.box_bottom.visible = this.box_buttons.visible = isRunning;
     this.box_supplies.visible = this.com_buff.visible = this.check_skip.visible = this.btn_fight.visible = canFight;
-    this.lbl_rest.visible = !canFight;
-    this.box_flag.visible = !canFight || DungeonData.getPassAllLevel();
-    this.lbl_flag.text = L.getLan(canFight ? TEXT_ALL_PASSED : isRunning ? TEXT_ALL_DEAD : TEXT_RESTING);
+    this.lbl_rest.visible = this.box_flag.visible = !canFight;
+    this.lbl_flag.text = L.getLan(isRunning ? TEXT_ALL_DEAD : TEXT_RESTING);
     this.lbl_timeName.text = L.getLan(isRunning ? TEXT_UNTIL_CLOSING : TEXT_UNTIL_OPENING);
     this.showTitle();
     this.showSupplies();
