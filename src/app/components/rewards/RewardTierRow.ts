@@ -13,6 +13,8 @@ export interface RewardTier {
   rewards: readonly GItem[];
   /** Left out for a preview, which has no button. */
   state?: ClaimState;
+  /** The id of the button's caption, whether the tier is reached or not. Replaces the common ones. */
+  caption?: number;
   progress?: { value: number; max: number };
 }
 
@@ -31,12 +33,13 @@ export class RewardTierRow extends ItemBox<RewardTier> {
   }
 
   protected override dataChanged(): void {
-    const { title, rewards, state, progress } = this.item;
+    const { title, rewards, state, caption, progress } = this.item;
     this.lbl_title.text = title;
     this.img_claimed.visible = state === 'claimed';
     this.rewards.show(rewards, state === 'claimed');
     this.btn_claim.visible = state !== undefined;
     if (state) this.btn_claim.state = state;
+    if (caption) this.btn_claim.button.lan = caption;
     this.bar.visible = progress !== undefined;
     if (progress) this.showProgress(Math.min(progress.value, progress.max), progress.max);
   }

@@ -12,6 +12,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface TowerAchView extends Nodes<'tower/TowerAchView'> {}
 
+const TEXT_CLAIM = 1080002;
 const TEXT_FLOOR_GOAL = 1080005;
 const TEXT_ENDLESS_TITLE = 1080014;
 const TEXT_ETERNITY_TITLE = 1083002;
@@ -23,6 +24,7 @@ const floorTiers = (): RewardTier[] =>
     title: L.getLanFM(TEXT_FLOOR_GOAL, level),
     rewards: rew,
     state: claimState(TowerData.curLevel >= level, TowerData.getAchState(id) === ClearanceState.Claimed),
+    caption: TEXT_CLAIM,
   }));
 
 function starTiers(): RewardTier[] {
@@ -32,6 +34,7 @@ function starTiers(): RewardTier[] {
     title: L.getLanFM(TEXT_STAR_GOAL, star, Math.min(total, star), star),
     rewards: rew,
     state: claimState(total >= star, TowerData.checkStarRew(id)),
+    caption: TEXT_CLAIM,
   }));
 }
 
