@@ -6,10 +6,10 @@ import {
   image,
   label,
   list,
-  note,
   part,
   popup,
   rewardRow,
+  rich,
   row,
   type Sample,
 } from '../../kit';
@@ -48,7 +48,7 @@ export default popup('app/view/hangUp/HangUpLook', { title: 3000031, width: 700,
   group('box_idle', { left: 0, right: 0, top: 140, bottom: 0 }, [
     column({ gap: 14, left: 0, right: 0, top: 0, align: 'center' }, [
       row({ gap: 8 }, [0, 1, 2].map(rate)),
-      note('lbl_tip', { fontSize: 22 }),
+      rich('lbl_tip', { fontSize: 22, color: 'note', wrap: false }),
       part(HEADING, 'title_first'),
       rewardRow('firstRewards', { width: 630, height: 104, align: 'center' }),
       part(HEADING, 'title_drops'),
