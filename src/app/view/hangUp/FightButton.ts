@@ -26,7 +26,8 @@ const isActive = (state: EHangUpFight): boolean => ![EHangUpFight.Hanging, EHang
 /** The fight button of the campaign. While the heroes move on, a short fight stands in its place. */
 export class FightButton extends AComponent {
   /** What a tap does. */
-  state = EHangUpFight.Hanging;
+  action = EHangUpFight.Hanging;
+  private state = EHangUpFight.Hanging;
   private isNew = true;
   private skeleton!: Skeleton;
 
@@ -40,9 +41,10 @@ export class FightButton extends AComponent {
   }
 
   /** Shows the button's state, with an animation when it changes. */
-  show({ state, words }: FightState): void {
+  show({ state, action, words }: FightState): void {
     const former = this.state;
     this.state = state;
+    this.action = action;
     if (state === EHangUpFight.Lock) this.lblLock.text = words;
     else if (words) this.btn_fightLb.text = words;
     if (this.isChanging) return;

@@ -234,11 +234,11 @@ export class HangUpView extends AView {
 
   private onFightClick(): void {
     const { selectId, maxId, maxHId } = HangUpData;
-    const { state } = this.fightButton;
-    if (state === EHangUpFight.Fight) R.notifyView(EEvent.HangUpSureView, { id: selectId });
-    else if (state === EHangUpFight.Go) R.notifyView(EEvent.HangUpMap, { hangUp: true });
-    else if (state === EHangUpFight.Next) HangUpModel.doHangUp(maxId);
-    else if (state !== EHangUpFight.HangUp) return;
+    const { action } = this.fightButton;
+    if (action === EHangUpFight.Fight) R.notifyView(EEvent.HangUpSureView, { id: selectId });
+    else if (action === EHangUpFight.Go) R.notifyView(EEvent.HangUpMap, { hangUp: true });
+    else if (action === EHangUpFight.Next) HangUpModel.doHangUp(maxId);
+    else if (action !== EHangUpFight.HangUp) return;
     else if (selectId === maxHId) HangUpModel.doHangUp(selectId);
     else {
       const confirmHandler = () => HangUpModel.doHangUp(selectId);

@@ -21,7 +21,10 @@ export enum EHangUpFight {
 }
 
 export interface FightState {
+  /** What the button looks like. */
   state: EHangUpFight;
+  /** What a tap does. */
+  action: EHangUpFight;
   /** What the button says, or what stands in its place. */
   words: string;
 }
@@ -32,8 +35,9 @@ const TEXT_LEVEL = 3000006;
 const TEXT_NEXT_CHAPTER = 3000039;
 const TEXT_LOCKED = '未解锁';
 
-const of = (state: EHangUpFight, words: number | string = ''): FightState => ({
+const of = (state: EHangUpFight, words: number | string = '', action = state): FightState => ({
   state,
+  action,
   words: typeof words === 'number' ? L.getLan(words) : words,
 });
 
@@ -45,7 +49,8 @@ export function fightState(): FightState {
     if (selectId === curId) return of(Hanging);
     return selectId <= maxHId ? of(HangUp, TEXT_HANG_UP) : of(Lock, TEXT_LOCKED);
   }
-  if (isPass) return selectId === curId ? of(Hanging) : of(HangUp, TEXT_HANG_UP);
+  // The very last stage keeps its red button once it is won.
+  if (isPass) return selectId === curId ? of(Hanging) : of(Fight, TEXT_HANG_UP, HangUp);
   if (selectId > maxId) return of(Lock, TEXT_LOCKED);
   if (RoleData.level < selMainLine.openLel) {
     return of(Lock, TextUtils.setColorString(L.getLanFM(TEXT_LEVEL, selMainLine.openLel), 'ff312d'));
