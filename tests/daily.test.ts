@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { DailyData } from '#app/data/DailyData';
 import { RedPointData } from '#app/data/RedPointData';
+import { RoleData } from '#app/data/RoleData';
 import { R } from '#core/R';
 import { DAILY_TYPES, DailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
@@ -95,6 +96,10 @@ test('locked pages and types show their level instead of the button; each type k
   expect(game.sees('60级解锁')).toBe(true);
   await game.tap('金币副本');
   expect(game.textOf('lbl_title')).toBe('普通');
+  // Also when a level-up has opened the next page.
+  RoleData.level = 28;
+  await game.tap('升级副本');
+  expect(game.textOf('lbl_title')).toBe('简单');
 });
 
 test('if a record is missing, the screen opens after three seconds with the others', async () => {

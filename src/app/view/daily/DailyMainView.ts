@@ -42,8 +42,8 @@ export class DailyMainView extends AView {
   override $viewName = 'DailyMainView';
 
   private type = DailyType.Gold;
-  /** The page of each type, once the player has turned it. */
-  private readonly pages = new Map<DailyType, number>();
+  /** The page of each type: the highest open level when the screen opened, until the player turns it. */
+  private readonly pages = new Map(DAILY_TYPES.map(type => [type, DailyData.getMaxLevel(type)?.level ?? 1]));
   /** The page stays hidden while this is above 0. */
   private awaitedRecords: number = DAILY_TYPES.length;
   private figure!: SShowModel;
@@ -111,7 +111,7 @@ export class DailyMainView extends AView {
   // --- What is shown -----------------------------------------------------------------------
 
   private get page(): number {
-    return this.pages.get(this.type) ?? DailyData.getMaxLevel(this.type)?.level ?? 1;
+    return this.pages.get(this.type)!;
   }
 
   private get level(): Cfg<'DailyCfg'> | undefined {
