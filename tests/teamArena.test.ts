@@ -105,12 +105,12 @@ test('a team is founded, filled by an invitation and an application, and signed 
   await game.tap('邀请', first('JJCTeamInviteListItem'));
   ViewMgr.history();
   await game.until(() => myTeam().members.length === 2 && JJCTeamData.haveApply);
-  // The application stays announced until somebody reads it.
-  await game.closeViews();
-  await openArena();
-  await tapMainButton();
-  await game.see('JJCTeamMyTeam');
   expect(game.sees('img_redpoint', 'btn_ready')).toBe(true);
+  // Whoever closes the team has seen the application.
+  ViewMgr.history();
+  await game.pass(500);
+  expect([game.topView(), JJCTeamData.haveApply, game.sees('img_redpoint')]).toEqual(['JJCTeamMain', false, false]);
+  await tapMainButton();
   await game.tap('申请');
   await game.tap('btn_accept');
   await game.miss('JJCTeamApply');

@@ -26,7 +26,7 @@ export class JJCTeamData {
   static myTeamFormation: GArenaTeamFormation[] = [];
   /** Of the last fight, until the result screen has shown them. */
   static points: GAreanPoint[] = [];
-  /** An application, or an invitation, has arrived that the player has not read. */
+  /** An application, or an invitation, has arrived that the player has not seen. */
   static haveApply = false;
   static haveInvite = false;
   /** The server time before which no new recruitment may be sent. */

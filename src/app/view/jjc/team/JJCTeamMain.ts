@@ -57,6 +57,11 @@ export class JJCTeamMain extends AView {
     this.startTimers();
   }
 
+  /** Whoever closes the own team has seen its applications. */
+  override onRefresh(): void {
+    this.showRedPoint();
+  }
+
   protected override doDestroy(): void {
     this.restoreMusic?.();
   }

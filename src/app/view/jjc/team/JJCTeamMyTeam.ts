@@ -63,6 +63,10 @@ export class JJCTeamMyTeam extends AView {
     this.showMembers();
   }
 
+  protected override doDestroy(): void {
+    JJCTeamData.haveApply = false;
+  }
+
   protected override reactions(): Reactions {
     return {
       [EEvent.jjc_1171002]: () => this.onTeam(),
