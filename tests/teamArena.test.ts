@@ -306,12 +306,13 @@ test('an invitation that arrives in the hub is still marked behind it', async ()
 test('the popup stays when another person leaves, and closes when the team is disbanded', async () => {
   const { client, player } = await game.joinAs('comrade');
   admit(player, found(game.me(), '试剑小队', 9_999_999));
+  apply(server().find(COMRADES[0])!, myTeam());
   await openArena();
   await tapMainButton();
   await game.see('btn_kick');
   await client.ask(ProtoDef.onLeaveArenaTeamReq_1171006, {});
   await game.miss('btn_kick');
-  expect([game.sees('JJCTeamMyTeam'), game.toasts]).toEqual([true, []]);
+  expect([game.sees('JJCTeamMyTeam'), JJCTeamData.haveApply, game.toasts]).toEqual([true, true, []]);
   await game.tap('解散队伍');
   await game.tap('确定');
   await game.miss('JJCTeamMyTeam');

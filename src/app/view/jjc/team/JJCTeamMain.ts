@@ -82,7 +82,8 @@ export class JJCTeamMain extends AView {
       [EEvent.jjc_1171026]: () => BattleData.whenOver(showNewTeam),
       [EEvent.jjc_1171022]: showRedPoint,
       [EEvent.jjc_1171027]: showRedPoint,
-      [EEvent.jjc_1171006]: hideRedPoint,
+      // Those who stay get it, too. Their captain may have unread applications, which show again with the new team.
+      [EEvent.jjc_1171006]: () => (this.btn_fight.redPoint = false),
       [EEvent.jjc_team_hide_apply]: hideRedPoint,
       [EEvent.jjc_team_hide_hall]: hideRedPoint,
     };
