@@ -11,7 +11,7 @@ export default headRow('FriendInfoListItemView', [
   row('box_actions', { right: 16, y: 14, gap: 4 }, [
     action('take', '领取'),
     action('give', '赠送'),
-    action('fight', 1820062),
+    action('fight', '切磋'),
     action('chat', 1820077),
   ]),
   comButton('btn_delete', { text: '删除', state: 'red_small', right: 20, centerY: 0, visible: false }),

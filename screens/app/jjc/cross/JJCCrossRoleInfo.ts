@@ -29,7 +29,7 @@ export default popup(`${CROSS}JJCCrossRoleInfoView`, { title: '参赛阵容', wi
   ...[1, 2, 3].map(team),
   comButton('btn_fight', {
     kind: 'IconButton',
-    text: '关闭',
+    text: 1820062,
     state: 'yellow_small',
     width: 240,
     centerX: 0,
