@@ -14,6 +14,6 @@ export class AmountBar extends AComponent {
     const share = need ? Math.min(have / need, 1) : 0;
     img_fill.visible = share > 0;
     img_fill.width = Math.max(MIN_FILL, (this.width - 2 * RIM) * share);
-    lbl_amount.text = `${have}/${need}`;
+    lbl_amount.text = `${have} / ${need}`;
   }
 }
