@@ -82,18 +82,24 @@ test('star chests are claimed until the red point goes out; one that is not reac
 });
 
 test.each([
-  [0, 3, 1],
-  [10, 1, 1],
-  [10, 2, 2],
-  [100, 3, 10],
-])('with %i stages cleared at %i stars, chapter %i is the highest open one', (level, stars, chapter) => {
-  const msgSpiritPagodaLevelStar = Array.from({ length: level }, (_, i) => ({
-    level: i + 1,
-    star: [1, 2, 3].slice(0, stars),
-  }));
-  HeroWarSpiritData.setRiskData({ level, surplusBattleNum: 0, buyNum: 0, msgSpiritPagodaLevelStar, starRew: [] });
-  expect(HeroWarSpiritData.getRiskCurMaxChapter()).toBe(chapter);
-});
+  [0, 3, 1, '第1关'],
+  [10, 1, 1, '第10关'],
+  [10, 2, 2, '第10关'],
+  [13, 3, 2, '第4关'],
+  [100, 3, 10, '第10关'],
+])(
+  'with %i stages cleared at %i stars, chapter %i is the highest open one, and begins at %s',
+  async (level, stars, chapter, selected) => {
+    const msgSpiritPagodaLevelStar = Array.from({ length: level }, (_, i) => ({
+      level: i + 1,
+      star: [1, 2, 3].slice(0, stars),
+    }));
+    HeroWarSpiritData.setRiskData({ level, surplusBattleNum: 0, buyNum: 0, msgSpiritPagodaLevelStar, starRew: [] });
+    expect(HeroWarSpiritData.getRiskCurMaxChapter()).toBe(chapter);
+    await open(EEvent.WarSpiritRiskMainView, chapter);
+    expect(game.textOf('lbl_stage')).toBe(selected);
+  },
+);
 
 test('the entrance leads to the ranking of the trial', async () => {
   await open(EEvent.WarSpiritRiskEnterView);
