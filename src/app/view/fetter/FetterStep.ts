@@ -10,7 +10,7 @@ export interface FetterStep extends Nodes<'fetter/FetterStep'> {}
 
 const TEXT_ANY_STAR = 2030007;
 const TEXT_OF_STAR = 2030008;
-const GREY = '#7a746a';
+const GREY = '#8e8e8e';
 
 /** What a step of a bond asks for, and what it gives. */
 export class FetterStep extends ItemBox<{ step: Cfg<'HeroFetterCfg'>; isActive: boolean }> {
