@@ -24,7 +24,7 @@ export class TotemInfoView extends AView<TotemRecord> {
     this.lbl_skill.text = name && `${name} Lv.${activeLv}`;
     this.lbl_des.text = des;
     for (const [i, { des }] of passiveTalents(totem).entries())
-      Object.assign(this.box_passives.childAt(i)!, { text: des, color: i < passives.length ? '#5dd035' : '#8fa2cf' });
+      Object.assign(this.box_passives.childAt(i)!, { text: des, color: i < passives.length ? '#5dd035' : '#666666' });
     this.box_content.on('resize', this, this.fitContent);
     this.fitContent();
   }
