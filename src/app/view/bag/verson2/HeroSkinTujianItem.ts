@@ -6,8 +6,9 @@ import type { Nodes } from '#generated/nodes';
 
 export interface HeroSkinTujianItem extends Nodes<'bag/verson2/HeroSkinTujianItem'> {}
 
-/** By the skin's quality. */
-export const FRAME_LEVELS: Record<number, number> = { 1: 4, 2: 5, 3: 7 };
+const FRAME_LEVELS: Record<number, number> = { 1: 4, 2: 5, 3: 7 };
+/** Which frame stands for a skin's quality. */
+export const frameLevel = (quality: number): number => FRAME_LEVELS[quality] ?? quality;
 
 /** The card of a skin kind, as every list of skins shows it. */
 export class HeroSkinTujianItem extends ItemBox<{ skinId: number }> {
@@ -15,7 +16,7 @@ export class HeroSkinTujianItem extends ItemBox<{ skinId: number }> {
     const skin = C.HeroSkinCfg[this.item.skinId];
     this.visible = skin !== undefined;
     if (!skin) return;
-    const level = FRAME_LEVELS[skin.quality];
+    const level = frameLevel(skin.quality);
     this.img_bg.src = PathMgr.getHeroFrame(`hero_bg_${level}`);
     this.img_frame.src = PathMgr.getRes(`heroSkin/heroSkin_frame_${level}.png`);
     this.img_head.src = PathMgr.getHeroBagItemIcon(skin.skinIcon);

@@ -15,7 +15,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
-import { FRAME_LEVELS } from '../../bag/verson2/HeroSkinTujianItem';
+import { frameLevel } from '../../bag/verson2/HeroSkinTujianItem';
 import { SkinInfoMode } from './lookAtSkin';
 
 export interface HeroSkinInfoView extends Nodes<'hero/HeroSkinInfo'> {}
@@ -59,7 +59,7 @@ export class HeroSkinInfoView extends AView<SkinInfo> {
       const line = this.box_attrs.childAt(i) as Label | undefined;
       if (line) line.text = `${attrName(gain)}：${attrValue(gain)}`;
     }
-    this.showStyle(FRAME_LEVELS[skin.quality] ?? skin.quality);
+    this.showStyle(frameLevel(skin.quality));
 
     this.btn_decompose.visible = type === SkinInfoMode.Owned && FuncUtils.FuncOpen(EFuncType.HeroSkinDecompose);
     if (!this.btn_decompose.visible) this.height -= BUTTON_ROOM;
