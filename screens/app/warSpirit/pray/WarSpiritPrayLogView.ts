@@ -2,9 +2,9 @@ import { frame, heading, list, type Part, popup } from '../../../kit';
 
 const log = (name: string, title: string, y: number): Part[] => [
   heading({ text: title, x: 44, y }),
-  frame('insetPaper', { left: 34, right: 34, y: y + 40, height: 330 }, [
+  frame('inset', { left: 34, right: 34, y: y + 40, height: 330 }, [
     list(name, {
-      cell: 'app/view/warSpirit/pray/WarSpiritPrayRecord',
+      cell: 'app/view/warSpirit/pray/WarSpiritPrayLogItem',
       left: 18,
       right: 14,
       top: 12,
