@@ -79,7 +79,7 @@ test.each<[screen: string, open: () => unknown, choose: () => Promise<unknown>]>
     () => game.openFunction(EFuncType.GuildSkill),
     () => game.tap(game.findAll('GuildSkillIcon')[1]),
   ],
-  ['FirstChargeView', () => R.notifyView(EEvent.FirstChargeView, { chargeType: 1 }), () => game.tap('btn_tier0')],
+  ['FirstChargeView', () => R.notifyView(EEvent.FirstChargeView), () => game.tap('btn_tier1')],
   ['FundView', () => R.notifyView(EEvent.FundViewOpen), () => game.tap(game.findAll('render', 'list_tab')[1])],
 ])('%s stays on the page that the player has chosen', async (screen, open, choose) => {
   open();

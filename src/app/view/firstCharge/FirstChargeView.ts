@@ -24,7 +24,7 @@ declare module '#core/notifications' {
 }
 
 interface FirstChargeData {
-  /** 1 opens the second tier; otherwise the view chooses. */
+  /** 1 shows the second tier, again at each update; otherwise the view chooses at first, and then the player. */
   chargeType?: number;
 }
 
@@ -63,7 +63,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
 
   override handleMessage(): void {
     if (ChargeData.isFirstCharge) {
-      this.updataList(this.chargeType ?? (this.viewInfo?.data?.chargeType || preferredTier()));
+      this.updataList(this.viewInfo?.data?.chargeType || (this.chargeType ?? preferredTier()));
       return;
     }
     // The activity window stays open for its other tabs.
