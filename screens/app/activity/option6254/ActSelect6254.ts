@@ -29,6 +29,6 @@ export default popup('app/view/activity/gifts/ActSelect6254', { title: '私人�
     bottom: 130,
     headroom: 8,
   }),
-  comButton('btn_cancel', { text: '取消', kind: 'ComBigButton', state: 'red', centerX: -140, bottom: 40 }),
+  comButton('btn_cancel', { text: '取消', kind: 'ComBigButton', state: 'blue', centerX: -140, bottom: 40 }),
   comButton('btn_sure', { text: '确定', kind: 'ComBigButton', state: 'yellow', centerX: 140, bottom: 40 }),
 ]);
