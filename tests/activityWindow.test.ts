@@ -164,6 +164,15 @@ test('the guide to strength can be a tab', async () => {
 
 // --- The window ------------------------------------------------------------------------------
 
+test('a template may write its numbers as text', async () => {
+  const asText = { type: `${PAGE_KIND}`, funType: `${BUTTON}` } as object;
+  await list({ id: 1, ...asText }, { id: 2, ...asText });
+  await openWindow();
+  ActivityCtrl.openActViewByActId(2);
+  await game.see('page 2');
+  expect(game.findAll('ActivityMainView').length).toBe(1);
+});
+
 test('a red button opens on the first red tab, asks once, and the tab stays seen for the day', async () => {
   await list({ id: 1, order: 5 }, { id: 2, order: 9, red: EActRedType.LogicAndLogin }, { id: 3, order: 2 });
   expect(RedPointData.check(EFuncType.ThresHold)).toBe(1);

@@ -24,7 +24,7 @@ export class ActOperationData {
       alog(name, '表 运营一共配置', data.length, '条数据 解析成功', cells.length, '条');
       const rows = rowsOf<unknown>(ConfigBuilder.ins.parseTable(name as TableName, cells));
       if (ActOperationData.getIsTemplate(name)) {
-        for (const row of rows as Cfg<'BusActCfg'>[]) IGTemplateCfg.set(Number(row.id), row);
+        for (const row of (rows as Cfg<'BusActCfg'>[]).map(withNumbers)) IGTemplateCfg.set(row.id, row);
       } else {
         for (const [id, table] of byActivity(rows as KindRow[])) IGActivityCfg.set(id, table);
       }
@@ -52,6 +52,12 @@ export class ActOperationData {
 function parseRow(text: string): unknown[] | null {
   const cells: unknown = AUtils.isJSON(text) && JSON.parse(text);
   return Array.isArray(cells) ? cells : null;
+}
+
+/** Some templates write these as text. */
+function withNumbers(row: Cfg<'BusActCfg'>): Cfg<'BusActCfg'> {
+  const { id, type, funType } = row;
+  return { ...row, id: Number(id), type: Number(type), funType: Number(funType) };
 }
 
 function byActivity(rows: readonly KindRow[]): Map<number, Table<KindRow>> {
