@@ -554,7 +554,14 @@ test('a team that arrives closes the single map, stays, and rules that map out u
   await game.tap('同意', R.app.topLayer);
   await game.see(ROOM);
   expect(openViews()).toEqual(['MineEnterView', ROOM]);
+  await game.tap('退出队伍');
+  await game.tap('取消');
+  await game.tap('img_close', ROOM);
+  await game.tap('取消');
+  await game.tap('img_wh', ROOM);
+  await game.see('GameRulesView');
   ViewMgr.history();
+  await game.tap('img_close', ROOM);
   await game.pass(300);
   expect(onTop('TeamIcon')).toBe(true);
   await game.tap('card_single');

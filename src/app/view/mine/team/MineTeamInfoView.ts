@@ -30,6 +30,8 @@ const TEXT_NOT_ALL_READY = 1151022;
 /** The room in which a team gathers before it enters the map. */
 export class MineTeamInfoView extends AView {
   private countdown!: SCountDown;
+  /** The player has just decided to stay. */
+  private isStaying = false;
 
   protected override onCreate(): void {
     this.popUp.ruleType = GameRuleType.FogMine;
@@ -44,6 +46,13 @@ export class MineTeamInfoView extends AView {
     hideTeamIcon();
     this.show();
     MineModel.MTShowTeamReq_1259012();
+  }
+
+  /** After a cancelled leave, a tap beside the room asks again, until another window has covered the room. */
+  override onRefresh(): void {
+    if (this.isStaying) ViewMgr.setCallback(() => this.askToLeave(TEXT_LEAVE_BY_MASK), this);
+    else ViewMgr.removeCallback(this);
+    this.isStaying = false;
   }
 
   /** The icon hides while this view is on the stage. */
@@ -99,17 +108,15 @@ export class MineTeamInfoView extends AView {
     else this.askToLeave(TEXT_LEAVE);
   }
 
-  /** After a cancel, a tap beside the room asks again. */
   private askToLeave(textId: number): void {
-    ViewMgr.removeCallback(this);
-    askToConfirm(
-      textId,
-      () => {
-        MineModel.ReqLeaveTeam();
-        this.close();
-      },
-      { cancelHandler: () => ViewMgr.setCallback(() => this.askToLeave(TEXT_LEAVE_BY_MASK), this) },
-    );
+    const leave = (): void => {
+      MineModel.ReqLeaveTeam();
+      this.close();
+    };
+    const stay = (): void => {
+      this.isStaying = true;
+    };
+    askToConfirm(textId, leave, { cancelHandler: stay });
   }
 }
 
