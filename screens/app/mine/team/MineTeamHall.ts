@@ -9,7 +9,7 @@ export default popup(`${MINE}team/MineTeamHall`, { title: 1093014, width: 710, h
     caption('lbl_power', { fontSize: 22, x: 34, y: 86 }),
   ]),
   input('input_search', { prompt: '输入ID 或 队伍名字', maxChars: 20, x: 32, y: 210, width: 480, height: 56 }),
-  comButton('btn_search', { text: 1820033, state: 'blue_small', width: 154, right: 32, y: 208 }),
+  comButton('btn_search', { text: 1820033, state: 'yellow_small', width: 154, right: 32, y: 208 }),
   list('list', {
     cell: `${MINE}team/MIneTeamHallListItem`,
     emptyText: 1093005,

@@ -16,7 +16,7 @@ export default item(`${MINE}team/MIneTeamHallListItem`, { width: 650, height: 12
   heading('lbl_name', { fontSize: 24, x: 272, y: 14 }),
   row({ x: 270, y: 48, gap: 4 }, [swords(26), label('lbl_power', { fontSize: 21, color: 'orange' })]),
   row({ x: 272, y: 80, gap: 0 }, [note({ text: 1093006, fontSize: 18 }), note('lbl_needPower', { fontSize: 18 })]),
-  comButton('btn_apply', { text: 1820033, state: 'blue_small', width: 144, right: 18, centerY: 0 }),
+  comButton('btn_apply', { text: 1820033, state: 'yellow_small', width: 144, right: 18, centerY: 0 }),
 ]);
 
 export const sample: Sample = { lbl_name: '迷雾淘金团', lbl_power: '68.62万', lbl_needPower: '18万' };
