@@ -162,7 +162,8 @@ test('the wheel turns across its seam by arrow and by drag, and fights for the c
   await game.tap('btn_left');
   await game.pass(600);
   expect([game.textOf('lbl_camp'), (await game.see('spoke0')).rotation]).toEqual(['羽笔试炼', -320]);
-  await game.drag('btn_camp5', 120, 0);
+  // Beyond the wheel's edge.
+  await game.drag('btn_camp5', 120, -250);
   await game.see('暮影试炼');
   await game.tap('挑战');
   await game.tap('挑战', 'SuperTeamSelectView');

@@ -41,7 +41,7 @@ export class SuperTeamTaskView extends AView {
     this.btn_right.on('click', this, () => this.turnTo(this.current + 1));
     for (const i of CAMP_INDEXES) this[`btn_camp${i}`].on('click', this, () => this.turnTo(i));
     this.box_wheel.on('down', this, ({ x }: Pointer) => (this.pressedX = x));
-    this.box_wheel.on('up', this, this.onRelease);
+    for (const event of ['up', 'out'] as const) this.on(event, this, this.onRelease);
     this.moveSpokes(0);
     this.showCamp();
     this.showProgress();
