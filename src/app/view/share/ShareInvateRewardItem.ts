@@ -4,6 +4,7 @@ import { ShareModel } from '#app/model/ShareModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { goodsOfSetting } from '#core/config/setting';
+import { ButtonState } from '#enums/ComEnums';
 import { EShareRewradType, EShareState, EShareTaskType, ShareSetting } from '#enums/ShareEnums';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -20,6 +21,8 @@ interface RewardRow {
 /** A goal's text is this id plus the goal's kind. */
 const TEXT_INVITER_GOALS = 1210008;
 const TEXT_GUEST_GOALS = 1210022;
+const TEXT_UNREACHED = 1210012;
+const TEXT_CLAIM = 1210013;
 const TEXT_SHARE_GOAL = 1210061;
 
 const ORDER = [EShareState.Complete, EShareState.Uncomplete, EShareState.Received];
@@ -56,7 +59,10 @@ export class ShareInvateRewardItem extends ItemBox<RewardRow> {
     this.rewards.show(config?.reward ?? goodsOfSetting(ShareSetting.ShareReward));
     this.lbl_tip.visible = config?.type === EShareRewradType.BeInvited && mayStillBind;
     this.btn_claim.visible = !this.lbl_tip.visible;
-    this.btn_claim.state = claimState(state === EShareState.Complete, state === EShareState.Received);
+    const isReady = state === EShareState.Complete;
+    this.btn_claim.state = claimState(isReady, state === EShareState.Received);
+    this.btn_claim.button.lan = isReady ? TEXT_CLAIM : TEXT_UNREACHED;
+    if (!isReady) this.btn_claim.button.currentState = ButtonState.BlueSmall;
   }
 
   private onClaim(): void {
