@@ -233,13 +233,9 @@ export class FriendRoleInfoView extends AComponent {
 
   private onHandOver(): void {
     const { rid } = this.role;
-    askToConfirm(
-      TEXT_CONFIRM_HAND_OVER,
-      () => {
-        TeamCopyModel.changeLeader(rid);
-        closeCard();
-      },
-      { hideTitle: true },
-    );
+    askToConfirm(TEXT_CONFIRM_HAND_OVER, () => {
+      TeamCopyModel.changeLeader(rid);
+      closeCard();
+    });
   }
 }
