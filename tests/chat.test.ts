@@ -291,13 +291,16 @@ test('a private line that came while the player was away is marked after the log
   expect(Object.keys(ChatData.friendNewMsgMap)).toEqual([]);
 });
 
-test('a reconnect keeps the open conversation', async () => {
+test('a reconnect keeps the open conversation, and the friend picker', async () => {
   const [first, second] = [computer(0), computer(1)];
   for (const sender of [first, second]) whisper(sender, game.me(), '你好');
   const view = await openChat(ChatType.Friend);
   await game.tap(roleOf(first).nick, 'list_partners');
   await game.reconnect();
   expect(view.privateChat.partner?.rid).toBe(first.rid);
+  await game.tap('添加私聊');
+  await game.reconnect();
+  expect(game.sees('ChatFriendsView')).toBe(true);
 });
 
 test('private lines written while the connection was down appear, with red points', async () => {

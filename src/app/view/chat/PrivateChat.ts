@@ -56,8 +56,9 @@ export class PrivateChat {
     if (talkId === this.partner?.rid) this.view.messages.add(line);
   }
 
+  /** It may have marked a partner. The picker stays open. */
   onLog(talkId: number): void {
-    this.rebuild();
+    if (this.isEntered) this.select(this.partner);
     if (talkId === this.partner?.rid) this.view.messages.load(ChatData.getFriendLog(talkId));
   }
 
