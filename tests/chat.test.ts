@@ -590,10 +590,12 @@ test('a mention is cut as a whole, and a refused check does not block the next',
   expect(view.input.text).toBe('喂@鲸落无声 ');
   view.input.edit('喂@鲸落无声');
   expect(view.input.text).toBe('喂');
+  // Typed by hand, it is no mention.
+  view.input.edit('喂@鲸落无声 ');
   await game.tap('发送', 'ChatView');
   await say('再来');
   expect([game.sent(ProtoDef.onChatGroup), game.toasts.at(-1)]).toMatchObject([
-    [{ chatData: '喂', rids: [] }],
+    [{ chatData: '喂@鲸落无声 ', rids: [] }],
     '发言太快了，请稍后再试',
   ]);
 });

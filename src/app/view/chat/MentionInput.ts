@@ -2,7 +2,7 @@ import type { TextInput } from '#engine';
 
 /** Tracks which players the text of an input mentions. */
 export class MentionInput {
-  /** Nicks by role id, also of mentions that have been deleted. */
+  /** Nicks by role id. */
   private readonly nameInfo = new Map<number, string>();
   private oldText = '';
 
@@ -26,7 +26,7 @@ export class MentionInput {
     if (this.append(`@${nick} `)) this.nameInfo.set(rid, nick);
   }
 
-  /** The names are kept: a line that can't be sent comes back. */
+  /** The names are kept until the next edit: a line that can't be sent comes back. */
   clear(): void {
     this.setText('');
   }
@@ -35,11 +35,12 @@ export class MentionInput {
     this.input.text = this.oldText = text;
   }
 
-  /** Deleting the blank after a mention at the end deletes the whole mention. */
+  /** Deleting the blank after a mention at the end deletes the whole mention. A name typed by hand mentions nobody. */
   private onEdit(): void {
     let { text } = this.input;
     const last = [...this.nameInfo.values()].find(nick => text.endsWith(`@${nick}`));
     if (last !== undefined && text.length < this.oldText.length) text = text.slice(0, -last.length - 1);
+    for (const [rid, nick] of this.nameInfo) if (!text.includes(`@${nick}`)) this.nameInfo.delete(rid);
     this.setText(text);
   }
 }
