@@ -209,16 +209,22 @@ test('two activities of one kind never share a page, and a jump reuses the open 
   expect([game.findAll('ActivityMainView').length, ViewMgr.panels.length, requested]).toEqual([1, 0, [1, 2, 1]]);
 });
 
-test('a pop-up tab opens at each selection, and the window returns to the tab before', async () => {
+test('a pop-up tab opens at each selection and jump, and the window returns to the tab before', async () => {
   await list({ id: 1 }, { id: 2 }, { id: 3, type: POP_KIND });
   await openWindow();
-  for (const _ of [1, 2]) {
-    await game.tap('act 3');
+  const tap = () => game.tap('act 3');
+  for (const choose of [tap, tap, () => ActivityCtrl.openActViewByActId(3)]) {
+    await choose();
     await game.see('VipLog');
     ViewMgr.history();
     await game.pass(300);
     expect([game.sees('page 1'), requested.at(-1)]).toEqual([true, 1]);
   }
+  await game.tap('act 3');
+  await game.see('VipLog');
+  ActivityCtrl.openActViewByActId(3);
+  await game.pass(600);
+  expect(ViewMgr.panels.length).toBe(1);
 });
 
 test('a tab is removed when its time ends or the server closes it, and the last one closes the window', async () => {

@@ -101,6 +101,8 @@ export class ActivityMainView extends TabHost<OpenRequest> {
       this.list_tab.array = tabs;
       this.list_tab.selectQuietly(tabs[tabIndex] ? tabIndex : 0);
       this.list_tab.scrollIntoView(this.list_tab.selectedIndex);
+      // But that leaves a pop-up tab without opening it.
+      if (this.selectedTab?.param.popPanel) this.onViewSelect(this.list_tab.selectedIndex);
       return;
     }
     const { mainUICfgId, redPoint, openActId, openFuncType } = data!;
@@ -176,7 +178,8 @@ export class ActivityMainView extends TabHost<OpenRequest> {
       return;
     }
     this.leavePage();
-    ViewMgr.popView(new ViewInfo(tab.url, tab.param, PopEnum.Comm));
+    // The name keeps a jump from inside the pop-up from opening a second one.
+    ViewMgr.popView(Object.assign(new ViewInfo(tab.url, tab.param, PopEnum.Comm), { name: tab.url }));
   }
 
   protected override onChosen(tab: ActivityTab): void {
