@@ -324,6 +324,8 @@ test('a drop exchange from a template has its own last days and goods', async ()
   ]);
   await game.tap('兑换商店');
   await game.see('限购：0/4');
+  await game.tap('icon', 'ActShop6018');
+  await game.see('7', 'ItemTips');
 });
 
 test('flip cards from a template have their own key, turns and prizes', async () => {

@@ -7,8 +7,9 @@ import type { GItem } from '#formats/records';
 
 /** The record of the shop cell from which tips were opened. Each kind of shop names its row in its own way. */
 export interface OfferedGoods extends Partial<GoodsRecord> {
-  tid?: number;
   id?: number;
+  /** Of an activity's goods: those of a template are in no table. */
+  cost?: GItem;
 }
 
 interface Seller {
@@ -18,6 +19,8 @@ interface Seller {
   event: NotificationName;
 }
 
+const withPrice = ({ cost }: OfferedGoods) => cost && { cost };
+
 /** By the name of the click source, which is the same for props, equipment and artifacts. */
 const SELLERS: Record<string, Seller | undefined> = {
   Shop: { row: ({ goodsId = 0 }) => C.ShopGoodsCfg[goodsId], check: checkOnSale, event: EEvent.ShopSelectGoods },
@@ -26,8 +29,8 @@ const SELLERS: Record<string, Seller | undefined> = {
     check: checkInStock,
     event: EEvent.ShopSelectGoods,
   },
-  Act6210: { row: ({ goodsId = 0 }) => C.BusActBonusExchangeCfg[goodsId], event: EEvent.ActSelectShopItem6210 },
-  Act6018: { row: ({ tid = 0 }) => C.ActivityDropCfg[tid], event: EEvent.ActSelectShopItem6018 },
+  Act6210: { row: withPrice, event: EEvent.ActSelectShopItem6210 },
+  Act6018: { row: withPrice, event: EEvent.ActSelectShopItem6018 },
   WarSpirit: { row: ({ id = 0 }) => C.WarSpiritExchangeCfg[id], event: EEvent.WarSpiritSelectShopItem },
 };
 

@@ -25,7 +25,6 @@ export class ActShop6210 extends TokenShop {
   protected listGoods({ actId, actNum }: ActivityRef): TokenGoods[] {
     return periodRows(C.BusActBonusExchangeCfg, actId, actNum).map(row => ({
       shop: 'Act6210',
-      goodsId: row.id,
       item: row.content,
       cost: row.cost,
       limit: row.numLimit,

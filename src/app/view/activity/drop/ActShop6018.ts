@@ -33,7 +33,6 @@ export class ActShop6018 extends TokenShop {
       .sort((a, b) => a.order - b.order)
       .map(({ id, reward, cost, exTimes }) => ({
         shop: 'Act6018',
-        tid: id,
         item: reward,
         cost,
         limit: exTimes,

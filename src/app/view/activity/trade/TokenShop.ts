@@ -20,9 +20,6 @@ export interface TokenShop extends AView<ActivityRef>, Nodes<'activity/a6210/Act
 
 export interface TokenGoods {
   shop: 'Act6018' | 'Act6210';
-  /** The row's id, under the name by which the item tips of its shop look it up. */
-  goodsId?: number;
-  tid?: number;
   item: GItem;
   cost: GItem;
   /** 0 or less is no cap. */
