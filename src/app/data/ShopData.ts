@@ -17,6 +17,8 @@ import { TowerData } from './TowerData';
 
 /** Owning this much of the summon shop's currency lights its red point. */
 const SUMMON_RED_AMOUNT = 1000;
+/** At this market level there is no red point, also where the table has a higher one. */
+const UNMARKED_LEVEL = 5;
 
 /** The goods of all shops, and the super market's level. */
 export class ShopData {
@@ -115,6 +117,7 @@ export class ShopData {
   /** The VIP level allows the next market level. Its materials do not count. */
   static checkSuperShowRed(): boolean {
     if (!ShopData.marketLv) return RedPointData.getLoginRedDot(EFuncType.Shop);
+    if (ShopData.marketLv === UNMARKED_LEVEL) return false;
     return RoleData.vipLv >= (ShopData.nextMarketLevel?.vip ?? Infinity);
   }
 
