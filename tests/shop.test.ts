@@ -125,7 +125,6 @@ test('VIP experience that pays for two brings the quantity picker', async () => 
   await game.see('ShopBuyTips');
   await game.tap('btn_plus');
   await game.tap('购买');
-  await game.see(/升到下一级需要更多经验/);
   await game.tap('确定', 'InfoDialog');
   await game.see('AwardTips');
   expect(game.owned(cost)).toBe(0);

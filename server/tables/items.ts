@@ -76,7 +76,7 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.Diamond, 'gem', 5, '钻石', '闪闪发亮的宝石，什么都能换到。'],
   [Item.Exp, 'potion', 3, '经验', '提升角色等级。'],
   [Item.GuildExp, 'banner', 3, '公会经验', '提升公会等级。'],
-  [Item.VipExp, 'crown', 5, 'VIP经验', '提升VIP等级，也能在VIP商店使用。用掉以后，VIP等级不会降低。'],
+  [Item.VipExp, 'crown', 5, 'VIP经验', '提升VIP等级，也能在VIP商店使用：VIP等级不会因此降低，但会晚些提升。'],
   [Item.Score, 'cup', 3, '积分', '活动中累积的积分。'],
   [Item.ActivityScore, 'calendar', 3, '活跃度', '完成任务获得。'],
   [Item.BossScore, 'wheel', 4, '讨伐积分', '挑战魔王获得，积分越高，可以领取的奖励越多。'],

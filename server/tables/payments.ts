@@ -32,7 +32,7 @@ const vipExpSign = plainProp({
   icon: 'crown.png',
   quality: 5,
   name: 'VIP经验',
-  des: '提升VIP等级，也能在VIP商店使用。用掉以后，VIP等级不会降低。',
+  des: '提升VIP等级，也能在VIP商店使用：VIP等级不会因此降低，但会晚些提升。',
   showInBag: 0,
 });
 

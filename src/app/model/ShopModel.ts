@@ -4,7 +4,6 @@ import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AModel } from '#core/base/Model';
 import { C } from '#core/config/C';
-import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { RequestGuard } from '#core/net/RequestGuard';
@@ -13,7 +12,6 @@ import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { ALL_SHOPS, ShopSetting } from '#enums/shop';
 import type { Reply } from '#formats/messages';
 
@@ -24,8 +22,6 @@ declare module '#core/notifications' {
     [EEvent.ShopPayUpShopReqSucc]: Reply<ProtoDef.onShopPayUpShopReq>;
   }
 }
-
-const TEXT_SPENDS_VIP_EXP = 1040037;
 
 /** Messages of the shops. */
 export class ShopModel extends AModel {
@@ -78,8 +74,7 @@ export class ShopModel extends AModel {
       send();
       return;
     }
-    const note = cost.attr === RoleAttrEnum.Vip ? `<br>${L.getLan(TEXT_SPENDS_VIP_EXP)}` : '';
-    askToConfirm(purchaseText(content, cost, num) + note, send);
+    askToConfirm(purchaseText(content, cost, num), send);
   }
 
   static ShopFreeUpShopReq(type: number): void {
