@@ -16,9 +16,9 @@ import {
 const CARD = { width: 690, height: 262 };
 const CARDS = [
   { title: '职业试炼', text: 1160009, from: -750 },
-  { title: '阵营试炼', text: 1160011, from: 750 },
-  { title: '圣器试炼', text: 1160012, from: 750 },
-  { title: '战灵试炼', text: 1160013, from: -750 },
+  { title: '阵营试炼', text: '六大阵营，各自为战', from: 750 },
+  { title: '圣器试炼', text: '赢取唤醒圣器的材料', from: 750 },
+  { title: '战灵试炼', text: '登上高塔，寻访战灵', from: -750 },
 ];
 
 const cards = CARDS.map(({ title, text }, i) =>
