@@ -5,7 +5,7 @@ export default popup(`${CARNIVAL_VIEWS}CrazyMoonGetRewTips`, { title: 6206402, w
   label({ text: 6206403, centerX: 0, y: 66 }),
   rewardGrid('grid', { y: 120, height: 202 }),
   row({ centerX: 0, bottom: 50, gap: 40 }, [
-    comButton('btn_cancel', { kind: 'ComBigButton', text: 6206404, state: 'red' }),
+    comButton('btn_cancel', { kind: 'ComBigButton', text: 6206404, state: 'blue' }),
     comButton('btn_go', { kind: 'ComBigButton', text: 6206405, state: 'yellow' }),
   ]),
 ]);
