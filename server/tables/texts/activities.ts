@@ -8,6 +8,7 @@ import { LEVEL_REFUND } from '../settings';
 
 export default {
   1260001: '前往',
+  1260002: '领取',
   1260003: '未开启',
   1260004: '剩余：%s',
   1260005: '这一天还没有到',

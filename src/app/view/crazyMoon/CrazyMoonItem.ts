@@ -13,6 +13,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface CrazyMoonItem extends Nodes<'crazyMoon/CrazyMoonItem'> {}
 
+const TEXT_CLAIM = 1890003;
 const TEXT_FIRST_GROUP = 6206030;
 
 /** A task of the carnival pass. The window lists only tasks that have a row. */
@@ -35,6 +36,7 @@ export class CrazyMoonItem extends ItemBox<TaskAward> {
     this.lbl_des.text = `${L.getLanFM(contentDesc, target)}(${AUtils.numberFormat(num)}/${target})`;
     this.rewards.show(reward);
     this.btn_claim.state = claimState(status === CarnivalTaskStatus.Claimable, status === CarnivalTaskStatus.Claimed);
+    if (status === CarnivalTaskStatus.Claimable) this.btn_claim.button.lan = TEXT_CLAIM;
   }
 
   private onGo(): void {

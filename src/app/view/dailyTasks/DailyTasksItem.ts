@@ -1,7 +1,7 @@
 import { jumpFromTask, TaskCell } from '#app/components/rewards/TaskCell';
 import { DailyTasksData } from '#app/data/DailyTasksData';
 import { DailyTasksModel } from '#app/model/DailyTasksModel';
-import { PeriodGoal } from '#enums/tasks';
+import { PeriodGoal, TaskState } from '#enums/tasks';
 import type { MsgActiveTask } from '#formats/messages/tasks';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -11,6 +11,8 @@ export interface DailyTasksItem extends Pick<Nodes<'dailyTasks/DailyTasksItem'>,
 export interface TaskEntry extends MsgActiveTask {
   row: Cfg<'ActiveTaskCfg'>;
 }
+
+const TEXT_CLAIM = 1890003;
 
 export const isAllDone = ({ row }: TaskEntry): boolean => row.typeId === PeriodGoal.AllDone;
 
@@ -22,6 +24,7 @@ export class DailyTasksItem extends TaskCell<TaskEntry> {
     this.rewards.show([...row.reward, ...DailyTasksData.getActRew(row)]);
     this.showProgress(num, row.num.at(-1) ?? 0);
     this.showState(state, isAllDone(entry) ? '未完成' : undefined);
+    if (state === TaskState.Claimable) this.btn_claim.button.lan = TEXT_CLAIM;
   }
 
   protected onClaim({ id }: TaskEntry): void {

@@ -26,6 +26,7 @@ const STATES: Record<number, TaskState | undefined> = {
 };
 
 const TEXT_GO = 1260001;
+const TEXT_CLAIM = 1260002;
 const TEXT_LOCKED = 1260003;
 
 export class QiriTaskItem extends TaskCell<Task> {
@@ -38,8 +39,10 @@ export class QiriTaskItem extends TaskCell<Task> {
     for (const [i, item] of reward.entries()) this.rewards.icons[i].addClickListener(this, () => showTargetItem(item));
     if (type === TargetGoal.Stage) this.showProgress(stagesUpTo(num), stagesUpTo(target), stageProgress(num, target));
     else this.showProgress(num, target);
-    if (isLocked) this.showState(state, L.getLan(TEXT_LOCKED));
-    else this.showState(state, QiriData.day > TARGET_TASK_DAYS ? L.getLan(TEXT_GO) : undefined);
+    const caption = isLocked ? TEXT_LOCKED : state === TaskState.Claimable ? TEXT_CLAIM : TEXT_GO;
+    const isClosed = isLocked || QiriData.day > TARGET_TASK_DAYS;
+    this.showState(state, isClosed ? L.getLan(caption) : undefined);
+    this.btn_claim.button.lan = caption;
   }
 
   protected onClaim({ id }: Task): void {
