@@ -179,6 +179,7 @@ describe('daily and weekly tasks', () => {
 it('replaces a claimed achievement by the next of its chain, and removes the last', async () => {
   const wins = () => AchievementData.data!.filter(({ id }) => Math.floor(id / 1000) === 29).map(({ id }) => id);
   recordFight(game.me(), BattleType.Main, true, 60);
+  await game.tap('战役');
   await game.tap('成就');
   await game.see('AchievementListItem');
   expect(wins()).toEqual([29001]);

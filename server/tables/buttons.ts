@@ -74,6 +74,7 @@ const LISTS: [Slot, Button[]][] = [
     ],
   ],
   [Slot.BattleTop, [[603, 'VIP礼', 'key', F.Vip_Act]]],
+  [Slot.BattleRight, [[604, '成就', 'crown', F.Achievement]]],
 ];
 
 /** In these lists the highest order comes first. */

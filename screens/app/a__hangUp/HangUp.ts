@@ -84,6 +84,7 @@ const activities = [
       cell: 'app/view/main/MainRightItem',
       mouseThrough: true,
       gapY: 30,
+      headroom: 8,
       left: 0,
       top: 50,
       width: 110,
