@@ -39,7 +39,7 @@ const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 
 /** The progress display. */
 const loading = group('node_loading', { width: 750, height: 112, left: 0, bottom: 108 }, [
   caption('lbl_tips', { fontSize: 21, centerX: 0, y: 0 }),
-  bar('node_bar', { fill: 'img_bar', color: 'gold', width: 560, centerX: 0, y: 42 }),
+  bar('node_bar', { fill: 'img_bar', color: 'gold', width: 750, y: 42 }),
   group({ width: 540, height: 26, centerX: 0, y: 76 }, [
     caption('lbl_bar_tips', { fontSize: 20, left: 0 }),
     caption('lbl_progress', { fontSize: 20, right: 0 }),
