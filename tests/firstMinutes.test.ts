@@ -329,6 +329,7 @@ describe('without the first guides', () => {
   });
 
   it('shows the defeat first where another guide is due', async () => {
+    SevenLoginData.popPanel = true;
     await openFormation();
     RoleData.level = C.GuideCfg[GuideId.Market]!.start;
     await loseFight();
