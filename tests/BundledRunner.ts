@@ -10,6 +10,9 @@ type Factory = (require: (name: string) => unknown, exports: object) => void;
 
 const require = createRequire(import.meta.url);
 
+// Vitest ends its processes with SIGTERM, which alone would skip the exit handlers that tidy up.
+process.once('SIGTERM', () => process.exit());
+
 /** The bundle's files, compiled once for each process. */
 const factories = new Map<string, Factory>();
 
