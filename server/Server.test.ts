@@ -79,7 +79,8 @@ test('files outside the page folder are not served', async () => {
   await writeFile(join(folder, 'index.html'), 'page');
   const site = await Server.start({ root: folder });
   const get = async (path: string) => (await fetch(site.url + path)).status;
-  expect([await get('/'), await get('/..%2f..%2f..%2fetc/passwd'), await get('/%')]).toEqual([200, 404, 404]);
+  const paths = ['/', '/..%2f..%2f..%2fetc/passwd', '/%', '//'];
+  expect(await Promise.all(paths.map(get))).toEqual([200, 404, 404, 404]);
   await site.stop();
 });
 

@@ -99,7 +99,7 @@ export class Server {
   }
 
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const url = new URL(request.url!, 'http://local');
+    const url = new URL(`http://local${request.url}`);
     const query = Object.fromEntries(url.searchParams);
     const body = await readBody(request);
     if (body === null) {
@@ -129,7 +129,7 @@ export class Server {
     const name = path === '/' ? 'index.html' : path.slice(1);
     if (front?.policy) response.setHeader('Content-Security-Policy', front.policy);
     if (front && Object.hasOwn(front.files, name)) await sendFile(name, front.files[name], response);
-    else if (root) await serveFile(root, path, response, draw);
+    else if (root) await serveFile(root, name, response, draw);
     else response.writeHead(404).end();
   }
 

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
-import { extname, join, normalize, resolve, sep } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { NAMED_BY_CONTENT } from '#formats/atlas';
@@ -30,11 +30,10 @@ export type DrawFile = (name: string) => Promise<void>;
 /** Serves a file from `root`. A path that leads outside it gets 404. */
 export async function serveFile(root: string, path: string, response: ServerResponse, draw?: DrawFile): Promise<void> {
   const wanted = decode(path);
-  const file =
-    wanted === null ? '' : join(resolve(root), normalize(wanted.endsWith('/') ? `${wanted}index.html` : wanted));
+  const file = wanted === null ? '' : join(resolve(root), wanted);
   const read = () => readFile(file).catch(() => null);
   const isInside = file.startsWith(resolve(root) + sep);
-  const data = isInside ? ((await read()) ?? (await draw?.(wanted!.slice(1)).then(read))) : null;
+  const data = isInside ? ((await read()) ?? (await draw?.(wanted!).then(read))) : null;
   if (!data) {
     response.writeHead(404).end();
     return;

@@ -31,12 +31,13 @@ test.skipIf(process.platform === 'win32')(
 test('the game goes on where nobody takes any more what the server prints', async () => {
   const child = fork('build/run.mjs', ['server/serve.ts'], { silent: true });
   await once(child, 'message');
-  const start = { site: 'page', host: 'page', values: {}, port: 0, isAnyPort: false, file: '', build: 0 } as const;
+  const values = { test: true };
+  const start = { site: 'page', host: 'page', values, port: 0, isAnyPort: false, file: '', build: 0 } as const;
   child.send({ start } satisfies ToServer);
   const [{ url }] = await once(child, 'message');
   child.stderr!.destroy();
   // Each prints an error. Node.js itself forgives the first.
-  for (let i = 0; i < 2; i++) await expect(fetch(`${url}//`)).rejects.toThrow();
+  for (let i = 0; i < 2; i++) await expect(fetch(`${url}/?action=test.play`)).rejects.toThrow();
   expect(await fetch(url)).toMatchObject({ ok: true });
   child.disconnect();
 });
