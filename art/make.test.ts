@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { FRAMES } from '#formats/kit';
 import { checkLetters } from './bake/fonts';
 import { text } from './draw/text';
-import { drawAll } from './make';
+import { drawAllSvg } from './make';
 
 test('every picture is drawn once, and the fonts hold all that is written on them', () => {
-  const { atlases, loose } = drawAll();
+  const { atlases, loose } = drawAllSvg();
   const addresses = loose.map(({ address }) => address);
   expect(new Set(addresses).size).toBe(addresses.length);
   checkLetters();

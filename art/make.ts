@@ -5,11 +5,10 @@ import { atlasDrawing, spriteSheet } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { pictureDrawing } from './bake/picture';
 import { render } from './bake/render';
-import type { Sprites } from './draw/sprite';
 import type { Order } from './jobs';
 import { makeEffects, modelDrawings } from './models/make';
 import { bossDrawings } from './pictures/heroes';
-import { type Picture, pictures } from './pictures/pictures';
+import { pictures } from './pictures/pictures';
 import { type Replacements, replaceSprites } from './replace';
 import { tileDrawings } from './scenery/town/tiles';
 import { makeSkeletons } from './skeletons/make';
@@ -49,19 +48,12 @@ export interface Listing {
 /** Pixels per stage unit of the atlases. Phone screens are finer still, but more would cost too much memory. */
 const SHARP = 1.5;
 
-export interface Drawings {
-  atlases: [name: string, sprites: Sprites][];
-  loose: Picture[];
-}
-/** The SVG of every picture; nothing is rendered yet. */
-export const drawAll = (): Drawings => ({
-  atlases: drawAtlases(),
-  loose: pictures(),
-});
+/** Every picture as SVG; nothing is rendered yet. */
+export const drawAllSvg = () => ({ atlases: drawAtlases(), loose: pictures() });
 
 /** All art of the game. Replacements take the place of pictures in atlases. */
 export async function listArt(replacements: Replacements): Promise<Listing> {
-  const { atlases, loose } = drawAll();
+  const { atlases, loose } = drawAllSvg();
   checkLetters();
   await replaceSprites(atlases, replacements, SHARP);
   return {
@@ -94,7 +86,7 @@ function limitParallel(lanes: number): <T>(job: () => Promise<T>) => Promise<T> 
 /** Every packed picture as a file of its own, with its margins. */
 export function drawPacked(): Promise<Made[]> {
   const limited = limitParallel(AT_ONCE);
-  const jobs = drawAll().atlases.flatMap(([atlas, sprites]) =>
+  const jobs = drawAllSvg().atlases.flatMap(([atlas, sprites]) =>
     Object.entries(sprites).map(([name, sprite]) =>
       limited(async () => {
         const { data, ...size } = await render(spriteSheet(sprite), SHARP);

@@ -4,8 +4,8 @@ import sharp, { type Sharp } from 'sharp';
 import { PAGE_PICTURE_WIDTH, PAGE_WIDTH } from '#formats/activityPage';
 import { packedAddress } from '#formats/atlas';
 import { UserError } from '#formats/UserError';
-import type { Sprite } from './draw/sprite';
-import type { Drawings, Made } from './make';
+import type { Sprite, Sprites } from './draw/sprite';
+import type { Made } from './make';
 
 interface Size {
   width: number;
@@ -41,7 +41,7 @@ async function filesIn(folder: string): Promise<string[]> {
 }
 
 /** Puts the replaced pictures of atlases in place of their drawings, `scale` pixels per stage unit. */
-export async function replaceSprites(atlases: Drawings['atlases'], files: Replacements, scale: number): Promise<void> {
+export async function replaceSprites(atlases: [string, Sprites][], files: Replacements, scale: number): Promise<void> {
   for (const [atlas, sprites] of atlases)
     for (const [name, sprite] of Object.entries(sprites)) {
       const address = packedAddress(atlas, `${name}.png`);

@@ -8,7 +8,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { texts } from '../../server/tables';
 import { FACES, fontFile, lettersFile } from '../bake/fonts';
 import { drawn, type Face } from '../draw/text';
-import { drawAll } from '../make';
+import { drawAllSvg } from '../make';
 import { PREVIEWS } from '../previews/all';
 
 const SOURCE: Record<Face, string> = {
@@ -35,7 +35,7 @@ const COMMON = [...String.fromCharCode(...range(0x20, 0x7e)), ...gb2312([0xa1, 0
 
 export default function main(): void {
   const written = [...texts.values()].flatMap(text => [...text]).filter(letter => !/\p{C}/u.test(letter));
-  drawAll();
+  drawAllSvg();
   for (const preview of Object.values(PREVIEWS)) preview.draw();
   for (const face of FACES) {
     const letters = [...new Set([...COMMON, ...written, ...drawn[face]])].sort();

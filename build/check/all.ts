@@ -1,7 +1,7 @@
 import { Stage } from '#engine';
 import { writeSchema } from '#formats/schema';
 import { checkLetters } from '../../art/bake/fonts';
-import { drawAll } from '../../art/make';
+import { drawAllSvg } from '../../art/make';
 import { GROUND_PICTURES } from '../../art/models/groundPicture';
 import { bossDrawings } from '../../art/pictures/heroes';
 import { checkSession } from './session';
@@ -47,7 +47,7 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
 
 /** The addresses of all pictures, without drawing them. */
 function drawnPictures(): Set<string> {
-  const { atlases, loose } = drawAll();
+  const { atlases, loose } = drawAllSvg();
   checkLetters();
   const packed = atlases.flatMap(([atlas, sprites]) => Object.keys(sprites).map(name => `pack/${atlas}/${name}.png`));
   const others = [...loose, ...Object.values(GROUND_PICTURES), ...bossDrawings().flatMap(({ files }) => files)];
