@@ -1,17 +1,18 @@
 import { type ChildProcess, fork } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import type { Plugin } from 'rolldown';
 import { bundle } from '../build/load.mjs';
 import { hashOf } from './bake/cache';
-import { iconsVersion } from './draw/glyph';
 import type { Order } from './jobs';
 
 /** An error loses its name between processes, by which those for the user are known. */
 export type Result = { made: unknown } | { fault: Error; name: string };
 
 interface Module {
-  code: string;
+  /** As written: the bundler puts this checkout's path into it. */
+  code: Uint8Array;
   imports: readonly string[];
 }
 
@@ -48,19 +49,19 @@ export class Workers {
     const modules = new Map<string, Module>();
     const graph: Plugin = {
       name: 'module-graph',
-      moduleParsed: ({ id, code, importedIds }) => void modules.set(id, { code: code ?? '', imports: importedIds }),
+      moduleParsed: ({ id, importedIds }) => void modules.set(id, { code: readFileSync(id), imports: importedIds }),
     };
     const folder = await bundle({ input: { worker: join(import.meta.dirname, entry) }, plugins: [graph] });
     return new Workers(folder, modules);
   }
 
   /**
-   * Hash of a source file, relative to this folder, of all its imports, and of the icons, for cache keys: a changed scene
-   * leaves the cached heroes valid.
+   * Hash of a source file, relative to this folder, and of all its imports, for cache keys: a changed scene leaves the
+   * cached heroes valid.
    */
   sourceHash(file: string): string {
     const ids = new Set([join(import.meta.dirname, file)]);
-    const code = [iconsVersion()];
+    const code: Uint8Array[] = [];
     for (const id of ids) {
       const module = this.modules.get(id)!;
       code.push(module.code);

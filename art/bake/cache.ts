@@ -13,17 +13,20 @@ export function hashOf(...parts: (string | Uint8Array)[]): string {
   return hash.digest('hex');
 }
 
-/** Part of every cache key: a change in this folder's source bakes everything again. */
+/** What draws, besides the code of this project. */
+const PACKAGES = ['@iconify-json/game-icons', '@libav.js/variant-obsolete', '@resvg/resvg-js', 'sharp', 'three'];
+/** Part of every cache key: a change in this folder's source or in these packages bakes everything again. */
 const BAKER = hashOf(
   ...readdirSync(import.meta.dirname)
     .filter(file => !file.endsWith('.test.ts'))
     .sort()
+    .concat(PACKAGES.map(name => `../../node_modules/${name}/package.json`))
     .map(file => readFileSync(join(import.meta.dirname, file))),
 );
 /** Part of the cache key only for pictures with text, so that a new glyph in a font does not bake the others again. */
 const FONTS = hashOf(...FACES.map(face => readFileSync(fontFile(face))));
 
-/** `inputs` has to hold everything that the result depends on, except the fonts and the source of this folder. */
+/** `inputs` has to hold everything that the result depends on, except what `BAKER` holds, and the fonts. */
 export const cacheKey = (inputs: string, hasText = inputs.includes('<text')): string =>
   hashOf(BAKER, hasText ? FONTS : '', inputs);
 

@@ -8,9 +8,6 @@ interface GlyphFile {
 const require = createRequire(import.meta.url);
 let file: GlyphFile | undefined;
 
-/** For the keys of what is kept with glyphs in it. */
-export const iconsVersion = (): string => require('@iconify-json/game-icons/package.json').version;
-
 /** Reads 6 MB only for the first glyph: most importers of the art draw none. */
 function readGlyphs(): GlyphFile {
   return JSON.parse(readFileSync(require.resolve('@iconify-json/game-icons/icons.json'), 'utf8'));
