@@ -6,7 +6,7 @@ import { Workers } from './Workers';
 /** The game's art for those who use it. Other processes list and draw it, so that nobody else loads the code of it all. */
 export class Art {
   private listing?: Promise<Listing>;
-  /** What is drawn or being drawn, by key: files by their addresses. */
+  /** What is being drawn, by key: files by their addresses. */
   private readonly drawn = new Map<string, Promise<Record<string, Uint8Array>>>();
 
   private constructor(
@@ -34,7 +34,8 @@ export class Art {
   async draw(file: Made | Undrawn): Promise<Uint8Array> {
     if ('bytes' in file) return file.bytes;
     const { address, key } = file;
-    const drawn = this.drawn.get(key) ?? cached(key, () => this.drawAnew(address));
+    const drawn =
+      this.drawn.get(key) ?? cached(key, () => this.drawAnew(address)).finally(() => this.drawn.delete(key));
     this.drawn.set(key, drawn);
     return (await drawn)[address];
   }
@@ -49,6 +50,10 @@ export class Art {
 
   private list(): Promise<Listing> {
     this.listing ??= this.workers.do({ job: 'listArt', args: [this.replacements] }) as Promise<Listing>;
+    // Memory may have been short.
+    this.listing.catch(() => {
+      this.listing = undefined;
+    });
     return this.listing;
   }
 
