@@ -23,12 +23,13 @@ const END_TO_END = 'tests/e2e/';
 const UNTRACKED = ['ls-files', '--others', '--exclude-standard'];
 
 /**
- * npm run quick [-- REVISION | PATHS]: the check, the tests that the changes since `main` or the revision can break, and
- * the general tests. Those that visit screens visit only the screens of the changed features. With paths, the files
- * there count as changed.
+ * npm run quick [-- REVISION | PATHS]: the check, the tests that the changes since the revision can break, and the
+ * general tests. Those that visit screens visit only the screens of the changed features. With paths, the files there
+ * count as changed. Without either, the revision is the upstream branch of `main`, or `main` if it has none.
  */
 export default function quick(args: string[]): void {
-  const [base = 'main'] = args;
+  const [upstream = 'main'] = git('for-each-ref', '--format=%(upstream:short)', 'refs/heads/main');
+  const [base = upstream] = args;
   const arePaths = args.some(existsSync);
   const changed = arePaths
     ? present('--error-unmatch', ...args)
