@@ -3,8 +3,7 @@ import { ATHLETE, CROSS, PICTURES } from '../../../kit/crossArena';
 
 export default item(`${CROSS}JJCCrossPlayerView`, { width: 216, height: 88, ground: 'night' }, [
   frame('rowNight'),
-  image('img_empty', { src: `${PICTURES}vacant.png`, width: 60, height: 60, centerX: -28, centerY: 0, visible: false }),
-  label('lbl_bye', { text: '轮空', fontSize: 20, centerX: 30, centerY: 0, visible: false }),
+  image('img_empty', { src: `${PICTURES}vacant.png`, width: 60, height: 60, centerX: 0, centerY: 0, visible: false }),
   group('box_player', { width: 216, height: 88 }, [
     part('app/components/extend/HeadComp', 'head', { x: 8, y: 12, scaleX: 0.52, scaleY: 0.52 }),
     label('lbl_name', { fontSize: 20, x: 78, y: 7 }),

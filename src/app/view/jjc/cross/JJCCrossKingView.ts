@@ -67,10 +67,7 @@ export class JJCCrossKingView extends AComponent {
 
   private showPairs(): void {
     const userOf = (id?: number) => this.users.find(({ rid }) => rid === id);
-    for (const [i, card] of this.cards.entries()) {
-      const pair = this.pairs[i >> 1];
-      card.setData(userOf(pair?.[i % 2 ? 'b' : 'a']), pair !== undefined);
-    }
+    for (const [i, card] of this.cards.entries()) card.setData(userOf(this.pairs[i >> 1]?.[i % 2 ? 'b' : 'a']));
     const winners = this.matches.map((nodes, i) => showResult(this.pairs[i], ...nodes));
     const champion = userOf(winners.at(-1));
     this.card_winner.setData(champion);

@@ -14,12 +14,10 @@ export class JJCCrossPlayerView extends AComponent {
     this.head.on('click', this, () => this.athlete && showTeams({ info: this.athlete, type: TeamsKind.Player }));
   }
 
-  /** Without an opponent a player has a bye, once the match is drawn. */
-  setData(athlete: AthleteInfo | undefined, isDrawn = true): void {
+  setData(athlete: AthleteInfo | undefined): void {
     this.athlete = athlete;
     this.box_player.visible = athlete !== undefined;
     this.img_empty.visible = !athlete;
-    this.lbl_bye.visible = !athlete && isDrawn;
     if (!athlete) return;
     showAthlete(this, { ...athlete, level: 0 });
     this.img_red.visible = RoleData.checkIsMy(athlete.rid);
