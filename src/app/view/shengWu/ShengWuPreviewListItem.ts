@@ -14,6 +14,8 @@ export interface PreviewGrade {
 }
 
 const TEXT_GRADE = 2200009;
+const REACHED = { color: '#5dd035', stroke: 1, strokeColor: '#1d5210' };
+const AHEAD = { color: '#666666', stroke: 0 };
 
 export class ShengWuPreviewListItem extends ItemBox<PreviewGrade> {
   protected override dataChanged(): void {
@@ -26,7 +28,7 @@ export class ShengWuPreviewListItem extends ItemBox<PreviewGrade> {
       const gain = gains[i];
       this[`lbl_name${i}`].text = gain ? attrName(gain) : '';
       this[`lbl_value${i}`].text = gain ? attrValue(gain) : '';
-      this[`lbl_value${i}`].color = isReached ? '#008409' : '#666666';
+      Object.assign(this[`lbl_value${i}`], isReached ? REACHED : AHEAD);
     }
   }
 }
