@@ -85,6 +85,12 @@ export class PopUpComp extends AComponent {
     this.offerClose();
   }
 
+  /** The line below the window that tells how to close it. */
+  showTouchTips(shown: boolean, text?: string): void {
+    this.m_lblTouchTips.visible = shown;
+    if (text) this.m_lblTouchTips.text = text;
+  }
+
   private onClose(): void {
     if (this.closed) {
       this.closed.run();

@@ -16,6 +16,7 @@ const canAvenge = ({ revenge }: MsgMineBattleLog): number => Number(revenge === 
 export class MineFightRecordView extends AView {
   protected override onCreate(): void {
     MineData.markRecordsSeen();
+    this.popUp.showTouchTips(true);
     this.list.array = [];
     if (MineTeamData.isTeamMine()) MineModel.ReqTeamMineBattleLog();
     else MineModel.ReqMineGetBattleLogs();
