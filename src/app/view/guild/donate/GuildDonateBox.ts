@@ -54,6 +54,6 @@ export class GuildDonateBox extends AComponent {
     if (!row) return;
     if (this.donatedType) MsgTips.tipsError('已经捐献');
     else if (MoneyMgr.checkMoneyJSON(row.money, TipsType.TIPS))
-      ask(L.getLan(TEXT_CONFIRM), () => GuildModel.ReqDonate(row.type), row.money);
+      ask(L.getLan(TEXT_CONFIRM), () => GuildModel.ReqDonate(row.type));
   }
 }
