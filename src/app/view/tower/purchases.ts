@@ -36,7 +36,7 @@ const attemptCost = () =>
 export function offerAttempt(soldOutText: number): void {
   const cost = attemptCost();
   if (TowerData.eternityBuyTimes >= TowerData.eternityMaxBuyNum) MsgTips.tipsError2Tag(soldOutText);
-  else if (cost) askToConfirm(L.getLanFM(TEXT_CONFIRM_PRICE, cost.num), buyAttempt, { title: '购买挑战次数' });
+  else if (cost) askToConfirm(L.getLanFM(TEXT_CONFIRM_PRICE, cost.num), buyAttempt);
 }
 
 function buyAttempt(): void {
