@@ -1,7 +1,6 @@
 import { column, group, panel, row } from './boxes';
 import { comButton } from './components';
 import { type Part, part } from './node';
-import { frame } from './pictures';
 import { label, rich } from './texts';
 import { item } from './windows';
 
@@ -12,9 +11,8 @@ const text = { width: 520, align: 'center', fontSize: 26, leading: 8 } as const;
 export const infoDialog = (name: string, more: Part[] = []): Part =>
   item(`${KIT}pop/${name}`, { width: 640, height: 360, ground: 'paper' }, [
     panel('paper', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }),
-    frame('plate', 'img_titleBg', { width: 360, height: 68, centerX: 0, top: -34 }),
-    part(`${KIT}pop/TitleSplit`, 'com_title', { centerX: 0, top: -25 }),
-    group({ left: 0, right: 0, top: 54, bottom: 126 }, [
+    part(`${KIT}pop/TitleSplit`, 'com_title', { centerX: 0, top: 32 }),
+    group({ left: 0, right: 0, top: 88, bottom: 126 }, [
       column('box_body', { gap: 16, align: 'center', centerX: 0, centerY: 0 }, [
         rich('lblContent', text),
         rich('lblContent2', { ...text, fontSize: 22, color: 'note' }),

@@ -36,11 +36,10 @@ export interface DialogData {
 }
 
 const BROWN = '#6C3A2A';
-const GOLD = '#ffe08a';
 /** From the middle to each of two buttons. */
 const BUTTON_SHIFT = 120;
 /** What stands above and below the texts together, and the least height of the whole. */
-const ROOM = { around: 204, least: 330 };
+const ROOM = { around: 226, least: 360 };
 
 /** The common confirmation dialog. Either button closes it. */
 export class InfoDialog extends AView<DialogData> {
@@ -55,9 +54,8 @@ export class InfoDialog extends AView<DialogData> {
   protected override onCreate(): void {
     const data = this.viewInfo?.data;
     if (!data) return;
-    this.img_titleBg.visible = this.com_title.visible = !data.hideTitle;
-    this.com_title.setTextCon(data.title ?? '提示', 32, GOLD);
-    this.com_title.putOnPlate();
+    this.com_title.visible = !data.hideTitle;
+    this.com_title.setTextCon(data.title ?? '提示', 32, BROWN);
     this.lblContent.text = data.content ?? '';
     this.lblContent2.text = data.content2 ?? '';
     this.lblContent2.visible = Boolean(data.content2);

@@ -26,13 +26,6 @@ export class TitleSplit extends AComponent {
     this.setText(text);
   }
 
-  /** For a title on a window's plate: outlined, and without the lines. */
-  putOnPlate(): void {
-    const { lbl_title, img_lineL, img_lineR } = this;
-    Object.assign(lbl_title, { stroke: 3, strokeColor: '#4a210c' });
-    img_lineL.visible = img_lineR.visible = false;
-  }
-
   protected override onCreate(): void {
     this.part();
   }
