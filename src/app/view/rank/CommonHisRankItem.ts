@@ -13,6 +13,8 @@ import type { Nodes } from '#generated/nodes';
 
 export interface CommonHisRankItem extends Nodes<'rank/HistoryRankItem'> {}
 
+const TEXT_CLAIM = 1002009;
+const TEXT_UNREACHED = 1002011;
 const TEXT_NOBODY_YET = 1002018;
 
 /** A milestone with its first achiever and its reward. */
@@ -38,6 +40,7 @@ export class CommonHisRankItem extends ItemBox<Cfg<'ListRewardCfg'>> {
     this.rewards.show(reward, isClaimed);
     this.img_claimed.visible = isClaimed;
     this.btn_claim.state = claimState(record !== undefined, isClaimed);
+    this.btn_claim.button.lan = record ? TEXT_CLAIM : TEXT_UNREACHED;
   }
 
   private onSearch(): void {
