@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ATabView } from '#app/components/base/ATabView';
 import { BattleView } from '#app/view/battle/BattleView';
+import { FunTipsItem } from '#app/view/funTips/FunTipsItem';
 import { MainCoinList } from '#app/view/main/MainCoinList';
 import { GameConst } from '#client/GameConst';
 import { ItemBox } from '#core/component/ItemBox';
@@ -125,11 +126,11 @@ const isBuilding = (node: Node): boolean => /^build_/.test(node.name);
 
 /**
  * Locks and the buttons of empty places are meant to take the taps. Of two close buttons either will do. The city's near
- * buildings slide past those on the hills, whose name plates stay free.
+ * buildings, of which any may bear a bubble, slide past those on the hills, whose name plates stay free.
  */
 const isIntended = (control: Node, taker: Node, root: Node): boolean =>
   /mask|btn_add/i.test(taker.name) ||
-  (isBuilding(control) && isBuilding(taker)) ||
+  (isBuilding(control) && (isBuilding(taker) || taker.parent instanceof FunTipsItem)) ||
   (isCloseButton(control, root) && isCloseButton(taker, root));
 
 function coveredControls(root: Node): string[] {
