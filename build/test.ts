@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { readFile, rm } from 'node:fs/promises';
 import { relative } from 'node:path';
+import { UserError } from '#formats/UserError';
 import { fetchNeeds } from './needs';
 
 interface Count {
@@ -86,11 +87,12 @@ async function run(command: string, isQuiet: boolean): Promise<boolean> {
 async function runTests(args: string[], isQuiet = false): Promise<Count> {
   const file = `.cache/tests${isQuiet ? '-quiet' : ''}.json`;
   await rm(file, { force: true });
-  const reporters = `--reporter=default --reporter=json --outputFile=${file}`;
-  const worked = await run(`npx --no-install vitest run ${reporters} ${args.join(' ')}`, isQuiet);
+  const options = `--passWithNoTests --reporter=default --reporter=json --outputFile=${file}`;
+  const worked = await run(`npx --no-install vitest run ${options} ${args.join(' ')}`, isQuiet);
   const report = await readFile(file, 'utf8').catch(() => null);
   if (!report) return { passed: 0, failed: 1 };
   const { numPassedTests, numFailedTests, testResults } = JSON.parse(report) as Report;
+  if (worked && !testResults.length) throw new UserError(`no test file is called ${args.join(' or ')}`);
   for (const { status, fullName, failureMessages } of testResults.flatMap(file => file.assertionResults)) {
     if (status !== 'passed' || !failureMessages.length) continue;
     // Vitest keeps silent about why.
