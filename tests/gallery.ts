@@ -1,11 +1,12 @@
 import { mkdir, writeFile } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import type { Page } from 'playwright-core';
 import { LOWEST_STAGE } from '#engine/host/fit';
 import type { ScenePack } from '#formats/scene';
 import { UserError } from '#formats/UserError';
 import { Art } from '../art/Art';
 import { pageScript } from '../build/code/pageScript';
+import { load } from '../build/load.mjs';
 import type { Viewer } from '../build/look/page';
 import { pictureTable } from '../build/publish';
 import { makeScreens } from '../build/screens';
@@ -63,7 +64,9 @@ export async function* photographs(
   const unknown = names.filter(name => !screens.some(isCalled(name)));
   if (unknown.length) throw new UserError(`no screen is called ${unknown.join(' or ')}`);
   const wanted = screens.filter(screen => !names.length || names.some(name => isCalled(name)(screen)));
-  const { allScreens } = await import('./allScreens');
+  await makeScreens(descriptions);
+  // Loaded only here: it imports the code that the screens have just generated, as does the page.
+  const { allScreens } = await load<typeof import('./allScreens')>(resolve('tests/allScreens.ts'));
   const views = new Map(allScreens(scenesOf(screens)).map(view => [view.address, view]));
   const live = wanted.filter(({ address, sample }) => !sample && views.has(address));
   const drawn = wanted.filter(screen => !live.includes(screen));
@@ -88,8 +91,6 @@ async function* drawSamples(
 ): AsyncGenerator<Photograph> {
   const browser = await openBrowser();
   try {
-    // The page imports what the screens generate.
-    await makeScreens(descriptions);
     const blank = await browser.newPage({ viewport: { width: 750, height } });
     if (withoutFonts) await blank.addInitScript(plainLetters);
     const page = await openPage(blank, descriptions.screens);
