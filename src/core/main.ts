@@ -25,6 +25,7 @@ class Main {
 
 // Engine errors go to the shell's log too.
 log.error = sayError;
+log.debug = alog;
 
 /** Globals for hosts, the console and the operator. */
 const published = {

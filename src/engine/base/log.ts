@@ -1,5 +1,6 @@
-/** The engine's error log. The game redirects it to its own. */
+/** The engine's log. The game redirects errors and debug lines to its own. */
 export const log = {
   error: (...what: unknown[]): void => console.error(...what),
   warn: (...what: unknown[]): void => console.warn(...what),
+  debug: (..._what: unknown[]): void => {},
 };

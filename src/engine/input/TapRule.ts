@@ -1,4 +1,5 @@
 import type { Point } from '../base/geometry';
+import { log } from '../base/log';
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
 import { listens } from './hit';
@@ -41,6 +42,7 @@ const READ_IN_PLACE: readonly SubjectKind[] = ['card', 'decision'];
 const SAME_PLACE = 80;
 
 interface News {
+  what: unknown;
   kind: SubjectKind;
   seenAt: number;
 }
@@ -76,7 +78,7 @@ export class TapRule {
     const hasPaused = ago.press >= PAUSE_MS;
     this.#press = press;
     if (hasPaused) this.#pausedAt = time;
-    if (!this.stage.isNoticed(node, time)) return false;
+    if (!this.#isNoticed(node, time)) return false;
 
     // A single quick press elsewhere may come from the other thumb.
     const isInPlace = this.#isNearTap(press) || (!hasPaused && this.#isNearTap(before));
@@ -84,9 +86,10 @@ export class TapRule {
       const lines = READ[READ_IN_PLACE.includes(kind) && !isInPlace ? 'plain' : kind];
       return lines.some(line => havePassed(line, { ...ago, seen: time - seenAt }));
     };
-    const counts = this.#findNews(node).every(isRead);
-    if (counts) this.#remember(press, targetOf(node));
-    return counts;
+    const unread = this.#findNews(node).filter(news => !isRead(news));
+    if (unread.length) logIgnored(unread, time);
+    else this.#remember(press, targetOf(node));
+    return !unread.length;
   }
 
   /** Call it when a press that counts ends as a tap. Returns false if the node came up under the finger. */
@@ -98,12 +101,18 @@ export class TapRule {
       this.#press = { ...this.#press, time: now };
       this.#pausedAt = now;
     }
-    return this.stage.isNoticed(node, time);
+    return this.#isNoticed(node, time);
   }
 
   /** Call it when a press that counts ends as a scroll: whoever taps there next has chosen what the scroll has brought. */
   endScroll(): void {
     this.#tap = { ...this.#tap, x: NONE.x };
+  }
+
+  #isNoticed(node: Node, time: number): boolean {
+    const isNoticed = this.stage.isNoticed(node, time);
+    if (!isNoticed) logIgnored(subjects.newSince(time, node), time);
+    return isNoticed;
   }
 
   #remember(press: Press, target: Target): void {
@@ -124,13 +133,19 @@ export class TapRule {
       .newSince(isReplaced ? NONE.time : time, node)
       // Players who close a window aim already at what lies below.
       .filter(({ kind }) => isNear || kind !== 'known')
-      .map(({ kind, seenAt }) => ({ kind, seenAt: Math.max(seenAt, time) }));
-    return isThere && pressed.row !== row ? [...news, { kind: 'row', seenAt: time }] : news;
+      .map(subject => ({ ...subject, seenAt: Math.max(subject.seenAt, time) }));
+    return isThere && pressed.row !== row ? [...news, { what: pressed.row, kind: 'row', seenAt: time }] : news;
   }
 
   #isNearTap({ x, y }: Point): boolean {
     return Math.hypot(x - this.#tap.x, y - this.#tap.y) <= SAME_PLACE;
   }
+}
+
+/** Tells in debug builds why a button does nothing. */
+function logIgnored(news: readonly News[], time: number): void {
+  const age = (seenAt: number): string => `${Math.max(0, Math.round(time - seenAt))} ms`;
+  log.debug('a press is ignored, for this is new:', ...news.flatMap(each => [each.what, each.kind, age(each.seenAt)]));
 }
 
 const isSame = (a: Target, b: Target): boolean => a.button === b.button && a.row === b.row;
