@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
-import { durationOf, starOf } from '#app/data/XSTaskData';
+import { durationOf } from '#app/data/XSTaskData';
 import type { XSTaskItem } from '#app/view/xuanshang/XSTaskItem';
 import type { YuanZhengMainView } from '#app/view/yuanZheng/YuanZhengMainView';
 import { R } from '#core/R';
@@ -27,9 +27,11 @@ async function draw(func: EFuncType, button: string): Promise<void> {
 }
 
 async function finishBounty(): Promise<void> {
+  // The board's first visit of the day draws its tasks: all of them with three stars.
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.6);
   await game.openFunction(EFuncType.XuanShang);
-  await game.see('XSTaskItem');
-  const cell = (game.findAll('XSTaskItem') as XSTaskItem[]).find(({ itemData }) => starOf(itemData!) === 3)!;
+  const cell = await game.see<XSTaskItem>('XSTaskItem');
+  random.mockRestore();
   const task = cell.itemData!;
   await game.tap('img_bg', cell);
   await game.tap('一键上阵');

@@ -93,11 +93,7 @@ async function join(account: string, nick: string) {
 }
 
 const computer = (index: number) => game.server.game.computers[index];
-const lastLine = () =>
-  game
-    .findAll('ChatItem')
-    .sort((a, b) => a.y - b.y)
-    .at(-1) as ChatItem;
+const lastLine = () => game.findAll('ChatItem').at(-1) as ChatItem;
 const redTabs = () => game.findAll('ChatBtnItem').flatMap(tab => (game.sees('img_red', tab) ? game.texts(tab) : []));
 
 test('two players talk, mention, befriend, gift and block each other', async () => {

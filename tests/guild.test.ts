@@ -301,7 +301,7 @@ test.each([
   const before = names();
   const guild = ownGuild(game.me());
   for (const member of guild.members) member.awaySince = member.rid;
-  removeMember(game.server.game.everybody().find(player => roleOf(player).nick === before[2])!, guild);
+  removeMember(game.server.game.everybody().find(player => roleOf(player).nick === before.at(-1))!, guild);
   await game.pass(15_000);
   expect(names()).toEqual(before);
   await game.tap('记录');

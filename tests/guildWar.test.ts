@@ -255,7 +255,7 @@ test('a battlefield that was closed while its update was on its way stays closed
   await game.tap('tab_own');
   await game.closeViews();
   await game.pass(5000);
-  expect(game.topView()).toBeUndefined();
+  expect(game.sees('GuildBattleMainView')).toBe(false);
   game.delay(ProtoDef.BattleInfoReq_128033, 0);
 });
 

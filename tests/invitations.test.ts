@@ -133,18 +133,18 @@ test.each(['%E5%A4', 'null', '[1]', '{"code":7}', 'code'])('the damaged link val
 });
 
 test('the server binds once, below the cap, and never in a circle', async () => {
-  const ann = await game.joinAs('ann');
+  const amy = await game.joinAs('amy');
   const bob = await game.joinAs('bob');
-  const bind = (guest: typeof ann, inviteCode: string) => guest.client.ask(ProtoDef.BinDingInviteReq, { inviteCode });
+  const bind = (guest: typeof amy, inviteCode: string) => guest.client.ask(ProtoDef.BinDingInviteReq, { inviteCode });
   const { codes } = refusals;
-  roleOf(ann.player).level = 30;
-  expect(await bind(ann, shareCodeOf(bob.player))).toEqual({ error: codes.OverBindLevel });
-  roleOf(ann.player).level = roleOf(bob.player).level = 29;
-  expect(await bind(ann, 'nobody!')).toEqual({ error: codes.NoSuchCode });
-  expect(await bind(ann, shareCodeOf(ann.player))).toEqual({ error: codes.OwnCode });
-  expect(await bind(ann, shareCodeOf(bob.player))).toMatchObject({ inviteName: roleOf(bob.player).nick });
-  expect(await bind(ann, shareCodeOf(game.me()))).toEqual({ error: codes.Bound });
-  expect(await bind(bob, shareCodeOf(ann.player))).toEqual({ error: codes.OwnCode });
+  roleOf(amy.player).level = 30;
+  expect(await bind(amy, shareCodeOf(bob.player))).toEqual({ error: codes.OverBindLevel });
+  roleOf(amy.player).level = roleOf(bob.player).level = 29;
+  expect(await bind(amy, 'nobody!')).toEqual({ error: codes.NoSuchCode });
+  expect(await bind(amy, shareCodeOf(amy.player))).toEqual({ error: codes.OwnCode });
+  expect(await bind(amy, shareCodeOf(bob.player))).toMatchObject({ inviteName: roleOf(bob.player).nick });
+  expect(await bind(amy, shareCodeOf(game.me()))).toEqual({ error: codes.Bound });
+  expect(await bind(bob, shareCodeOf(amy.player))).toEqual({ error: codes.OwnCode });
   expect(await bob.client.ask(ProtoDef.RecInviteAchRewReq, { achievedId: 2 })).toEqual({ error: codes.NothingToClaim });
   expect(await bob.client.ask(ProtoDef.RecShareRewReq, {})).toEqual({ error: codes.NothingToClaim });
 });

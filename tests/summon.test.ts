@@ -113,7 +113,9 @@ describe('the summon', () => {
     await game.see('teamInvite');
     const news = () => game.sees('TaskFinishTips');
     const seen = new Set<string | undefined>();
-    for (let i = 0; i < 100 && !game.sees('btn_sure', 'CallHeroReward'); i++) {
+    // The last card may be a rare hero, whose show covers the buttons.
+    const isOver = () => game.topView() === 'CallHeroReward' && game.sees('btn_sure', 'CallHeroReward');
+    for (let i = 0; i < 100 && !isOver(); i++) {
       if (news() || (!ms && (game.sees('a toast') || game.sees('MainMarquee')))) seen.add(game.topView());
       // A rare hero stays long enough for the strip to be due.
       if (game.topView() === 'CallRareHeroShow' && i % 20 === 19) await game.tap('img_bg', 'CallRareHeroShow');
