@@ -329,6 +329,19 @@ it('refuses a full server, and fetches a list that failed again', async () => {
   expect(entries).toEqual([]);
 });
 
+it('stays on the chosen tab while it asks again whether a closed server has opened', async () => {
+  server.faults.inject('server.lists', { reply: { data: [CLOSED, { ...CLOSED, id: 13, nick: '渡鸦' }] } });
+  const { view, pass, shown, tap, tapBeside, until } = await openServerFace();
+  tap(view.img_server);
+  const list = shown('ServerList')!;
+  await until(() => list.list_left.array.length);
+  tap(list.list_left.getCell(1)!);
+  tapBeside();
+  tap(view.img_server);
+  await pass();
+  expect(list.panel_right.content.numChildren).toBe(2);
+});
+
 it('opens the notice board by itself once, with the first notice unfolded', async () => {
   server.faults.clear();
   const { LoadCtrl, pass, shown, tap, tapBeside, until } = await openPage();

@@ -16,8 +16,10 @@ const GAP = 10;
 /** All servers in tabs: those with a role of the player, then blocks of twenty. */
 export class ServerList extends Overlay {
   private rows: ServerRightItem[] = [];
-  /** The account whose list is cached; null when it must be fetched again. */
+  /** The account whose servers are shown. */
   private account: string | null = null;
+  /** The list must be fetched again when it is opened the next time. */
+  private isOutdated = true;
 
   override onCreate(): void {
     super.onCreate();
@@ -28,7 +30,7 @@ export class ServerList extends Overlay {
 
   override doOpen(): void {
     super.doOpen();
-    if (LoadCtrl.isChangeUser || !this.account || this.account !== GameConst.openId) this.fetch();
+    if (LoadCtrl.isChangeUser || this.isOutdated || this.account !== GameConst.openId) this.fetch();
   }
 
   /** The list belongs to an account, which may have to log in first. */
@@ -44,14 +46,29 @@ export class ServerList extends Overlay {
   private onCallServerList(reply: ServerListReply, failed: boolean): void {
     if (this.destroyed) return;
     const servers = Array.isArray(reply.data) ? reply.data : [];
-    // A maintenance may be over when the list is opened the next time.
-    this.account = failed || servers.some(isMaintained) ? null : GameConst.openId;
-    if (failed) LoadCtrl.showFault(this, this.fetch, true);
     const areas = serverAreas(servers, Number(reply.server_switch ?? 0));
+    const isSame = this.account === GameConst.openId && this.list_left.array.length === areas.length;
+    this.account = failed ? null : GameConst.openId;
+    // A maintenance may be over by then.
+    this.isOutdated = !this.account || servers.some(isMaintained);
+    if (failed) LoadCtrl.showFault(this, this.fetch, true);
+    if (isSame) this.refresh(areas);
+    else this.begin(areas);
+  }
+
+  private begin(areas: ServerArea[]): void {
     const first = areas[0].servers.length || areas.length === 1 ? 0 : 1;
     this.list_left.array = areas;
     this.list_left.selectQuietly(first);
     this.onAreaClick(first);
+  }
+
+  /** Stays on the tab and at the place that the player has chosen. */
+  private refresh(areas: ServerArea[]): void {
+    const { value } = this.panel_right.scrollBar;
+    this.list_left.update(areas);
+    this.onAreaClick(this.list_left.selectedIndex);
+    this.panel_right.scrollBar.value = value;
   }
 
   private drawTab(tab: ServerLeftItem, index: number): void {
