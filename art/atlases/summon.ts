@@ -6,7 +6,6 @@ import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, linear, path, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { CARD, campMark } from '../heroes/portrait';
-import { roundBadge } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { titlePlate } from '../kit/plate';
 import { qualityRing } from '../kit/quality';
@@ -41,7 +40,6 @@ const matrix = (): Sprites => ({
       [`title_${kind}`, sprite(270, 68, at(2, 2, titlePlate(266)) + goldText(135, 32, name, { size: 33 }))],
     ]),
   ),
-  lucky: centred(56, 56, roundBadge('shamrock', '#4aa83a', 24)),
   crest: centred(120, 36, crest()),
   heather: sprite(170, 80, at(10, 76, heather(150, 2)), 16),
   hint: sprite(

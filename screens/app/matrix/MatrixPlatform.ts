@@ -6,7 +6,6 @@ export default item('app/view/matrix/MatrixPlatform', { width: 380, height: 480 
   image('img_icon', { width: 340, height: 400, x: 20, y: -10 }),
   group('point_relic', { x: 190, y: 190 }),
   image('img_title', { width: 270, height: 68, x: 55, y: 402 }),
-  image('img_lucky', { src: 'pack/matrix/lucky.png', width: 56, height: 56, x: 42, y: 386, visible: false }),
   redDot('img_red', { x: 292, y: 392, scaleX: 1.4, scaleY: 1.4 }),
 ]);
 

@@ -1,6 +1,5 @@
 import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
-import { ActivityData } from '#app/data/ActivityData';
 import { canPay, dailyCap, priceOf } from '#app/data/drawPrices';
 import { MatrixData } from '#app/data/MatrixData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
@@ -50,7 +49,6 @@ const TEXT_TEN = 1020007;
 const TEXT_SKIP = 1020008;
 const TEXT_FREE_IN = 1020014;
 const TEXT_TODAY = 1030009;
-const LUCKY_ACTIVITY = 6_017_001;
 const INPUT_LOCK_MS = 5000;
 
 /** The summon screen: three platforms on a carousel, and the buttons that draw on the one in front. */
@@ -74,7 +72,6 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.showBack();
     this.addChild(this.box_foot);
     this.keepBelowNotch(this.box_top);
-    this.levelUp.visible = ports.activities.isOpen(EActivityID.LuckyHeroes);
     this.bindButtons();
     this.openOn(this.viewInfo?.data?.funType);
     this.zoomIn.play();
@@ -203,7 +200,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.updateShowCoins(PLATFORMS[indexOf(kind)].func);
     for (const [i, platform] of this.platforms.entries())
       platform.showFree(MatrixData.freeCount(PLATFORMS[i].kind) > 0, i === indexOf(kind));
-    this.platforms[indexOf(HIGH)].img_lucky.visible = ActivityData.getActivityData(LUCKY_ACTIVITY) !== null;
+    this.levelUp.visible = ports.activities.isOpen(EActivityID.LuckyHeroes);
     this.showCountdown();
     this.showControls();
   }
