@@ -16,14 +16,12 @@ import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Image, type Node, type Pointer, Skeleton, timers } from '#engine';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { SoundIds } from '#enums/sound';
 import { SummonHeroTimes } from '#enums/summon';
 import { CRYSTAL_CAMPS } from '#formats/draws';
 import type { Nodes } from '#generated/nodes';
@@ -169,7 +167,6 @@ export class XuKongSummon extends AView {
       return;
     }
     const crystal = this.crystals[this.index];
-    SoundUtils.play(SoundIds.Sound_3005);
     onceAt(crystal, 'eventName', () => AniUtils.showTopWhiteAni(send));
     crystal.play(Clip.Summon);
   }
