@@ -90,7 +90,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.btn_log.on('click', this, () => R.notifyView(EEvent.MatrixLog));
     this.btn_shop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.Sum_Shop));
     this.btn_rank.on('click', this, () => {
-      if (FuncUtils.FuncOpen(EFuncType.UnfortunateRank, true)) R.notifyView(EEvent.MatrixUnfortunateRank);
+      if (FuncUtils.FuncOpen(EFuncType.UnfortunateRank)) R.notifyView(EEvent.MatrixUnfortunateRank);
     });
   }
 
