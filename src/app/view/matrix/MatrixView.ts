@@ -230,7 +230,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     if (!checkSummon(kind, count)) return false;
     this.isAskingForDiamonds = kind === DIAMOND && !MatrixData.NoDiaTips;
     if (!this.isAskingForDiamonds) this.draw(kind, count);
-    else askToPayDiamonds(count, () => this.draw(kind, count));
+    else askToPayDiamonds(() => this.draw(kind, count));
     return true;
   }
 

@@ -7,7 +7,7 @@ import { MatrixData } from '#app/data/MatrixData';
 import { L } from '#core/config/L';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
-import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
+import { SUMMON_PRICES, SummonHeroTimes, type SummonHeroType } from '#enums/summon';
 
 const TEXT_CAP_REACHED = 1020021;
 const TEXT_PAY_DIAMONDS = 1020023;
@@ -26,9 +26,8 @@ export function checkSummon(kind: SummonHeroType, count: number): boolean {
   return !checkHeroBagCapacity(count);
 }
 
-export function askToPayDiamonds(count: number, confirmHandler: () => void): void {
+export function askToPayDiamonds(confirmHandler: () => void): void {
   askToConfirm(TEXT_PAY_DIAMONDS, confirmHandler, {
-    cost: priceOf(SUMMON_PRICES[SummonHeroType.DIAMOND], count),
     ...checkBox(TEXT_DO_NOT_ASK, on => (MatrixData.NoDiaTips = on), MatrixData.NoDiaTips),
     confirmText: L.getLan(TEXT_CONFIRM),
     cancelText: L.getLan(TEXT_BUY_TICKETS),
