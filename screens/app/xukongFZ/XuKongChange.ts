@@ -30,7 +30,7 @@ export default view(
     group('box_top', { left: 0, right: 0, top: 0, height: 220 }, [
       column({ x: 2, y: 96 }, [edgeButton('btn_rule', 'book', '规则')]),
     ]),
-    caption('lbl_hint', { text: '选择一名四星或五星英雄', fontSize: 26, color: 'gold', centerX: 0, bottom: 516 }),
+    caption('lbl_hint', { text: '在下方选择要替换的英雄', fontSize: 26, color: 'gold', centerX: 0, bottom: 516 }),
     comButton('btn_change', { kind: 'IconBigButton', text: 1030005, state: 'yellow', centerX: 0, ...BUTTON }),
     comButton('btn_cancel', { kind: 'ComBigButton', text: 1030006, state: 'blue', centerX: -150, ...BUTTON }),
     comButton('btn_save', { kind: 'ComBigButton', text: 1030007, state: 'yellow', centerX: 150, ...BUTTON }),
