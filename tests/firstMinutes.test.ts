@@ -106,7 +106,7 @@ it('leaves a beginner a fight after each lesson of the first chapters, and refus
   expect(lessons).toEqual(expect.arrayContaining(['HeroHandle', 'HangUpGift', 'TeamFight', 'FastExp', 'HeroLvUp']));
   expect(lessons).toEqual(expect.arrayContaining(['Market', 'OnlineGift', 'Vip', 'DailyTask', 'Sign']));
   for (const [id, steps] of followed) expect(steps, GuideId[id]).toContain(game.lastStepOf(id));
-  expect(game.toasts).toEqual(['设置成功']);
+  expect(game.toasts).toEqual([]);
 });
 
 it('teaches a player who skips every battle, too', async () => {

@@ -27,7 +27,7 @@ test('the free rename is used up by any rename', () => {
   Object.assign(RoleData, { nick: '旅人', isFirstName: true });
   ServiceBuilder.notifyModel(ProtoDef.RoleRenameResp, { nick: '石楠' });
   expect([RoleData.nick, RoleData.isFirstName]).toEqual(['石楠', false]);
-  expect(log).toEqual(['1880037', EEvent.RoleRenameSucc, EEvent.MainTopUpRole]);
+  expect(log).toEqual([EEvent.RoleRenameSucc, EEvent.MainTopUpRole]);
 });
 
 const worn = (showFrame: number, msgFrame?: object) => ({ defaultFrame: 0, showFrame, msgFrame });

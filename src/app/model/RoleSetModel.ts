@@ -84,7 +84,6 @@ export class RoleSetModel extends AModel {
     RoleData.nick = body.nick;
     // Only the first rename is free.
     RoleData.isFirstName = false;
-    MsgTips.tipsInfo2Tag(TEXT_DONE);
     R.notifyView(EEvent.RoleRenameSucc, body);
     R.notifyView(EEvent.MainTopUpRole);
   }

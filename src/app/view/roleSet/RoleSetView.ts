@@ -1,4 +1,5 @@
 import { HeroIcon } from '#app/components/extend/HeroIcon';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
 import { RoleData } from '#app/data/RoleData';
@@ -22,6 +23,7 @@ import { RolePage } from './RolePage';
 export interface RoleSetView extends Nodes<'roleSet/RoleSetView'> {}
 
 const TEXT_LEVEL = 1880004;
+const TEXT_DONE = 1880037;
 
 interface Defender {
   cardId: number;
@@ -39,7 +41,8 @@ export class RoleSetView extends RolePage {
   override getObservers(): NotificationName[] {
     return [EEvent.RoleRenameSucc, EEvent.RoleModifyHeadSucc, EEvent.RoleModifyBorderSucc];
   }
-  override handleMessage(): void {
+  override handleMessage(name: NotificationName): void {
+    if (name === EEvent.RoleRenameSucc) MsgTips.tipsInfo2Tag(TEXT_DONE);
     this.showName();
   }
 
