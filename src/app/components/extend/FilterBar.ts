@@ -99,7 +99,7 @@ export abstract class FilterBar extends AComponent {
 
   /** Plays the switch animation. Taps are ignored meanwhile. */
   protected onChange(): void {
-    this.mouseEnabled = false;
+    this.setMoving(true);
     for (const slot of this.slots) tweens.to(slot, { x: FIRST_SLOT_X, rotation: -360 }, SWITCH_MS);
     timers.once(2 * SWITCH_MS, this, this.change);
   }
@@ -116,16 +116,18 @@ export abstract class FilterBar extends AComponent {
   }
 
   protected rollOut(): void {
-    this.mouseEnabled = false;
+    this.setMoving(true);
     for (const [i, slot] of this.slots.entries()) {
       Object.assign(slot, { x: FIRST_SLOT_X, rotation: -360 });
       tweens.to(slot, { x: this.placeOf(i), rotation: 0 }, SWITCH_MS);
     }
-    timers.once(SWITCH_MS, this, this.rest);
+    timers.once(SWITCH_MS, this, this.setMoving, [false]);
   }
 
-  private rest(): void {
-    this.mouseEnabled = null;
+  /** Red points would whirl about with their slots. */
+  private setMoving(isMoving: boolean): void {
+    this.mouseEnabled = isMoving ? false : null;
+    for (const { img_red } of this.slots) img_red.alpha = isMoving ? 0 : 1;
   }
 
   protected override doDestroy(): void {

@@ -63,7 +63,10 @@ test('a filter bar keeps its selection; hidden it reports nothing; without an "a
   bar.init(TypeSort.Team, 6, funType);
   tap(bar.img_change);
   tap(bar.item_1);
+  clock.tick(100);
+  expect(bar.item_2.img_red.alpha).toBe(0);
   clock.tick(1000);
+  expect(bar.item_2.img_red.alpha).toBe(1);
   expect(post.mock.lastCall).toEqual([{ sortType: TypeSort.Job, type: 5, funType }]);
   tap(bar.item_1);
   expect(post.mock.lastCall).toEqual([{ sortType: TypeSort.Job, type: 1, funType }]);
