@@ -47,6 +47,7 @@ export abstract class FilterBar extends AComponent {
     this.kinds = kinds;
     this.onSelect = onSelect;
     this.onKind = onKind;
+    this.stopMoving();
     this.img_change.visible = kinds.length > 1;
     this.offer(kinds[0], value);
   }
@@ -122,6 +123,17 @@ export abstract class FilterBar extends AComponent {
       tweens.to(slot, { x: this.placeOf(i), rotation: 0 }, SWITCH_MS);
     }
     timers.once(SWITCH_MS, this, this.setMoving, [false]);
+  }
+
+  /** A switch under way belongs to what was offered before. */
+  private stopMoving(): void {
+    if (this.mouseEnabled !== false) return;
+    timers.clearAll(this);
+    for (const slot of this.slots) {
+      tweens.clearAll(slot);
+      slot.rotation = 0;
+    }
+    this.setMoving(false);
   }
 
   /** Red points would whirl about with their slots. */

@@ -73,6 +73,16 @@ test('a filter bar keeps its selection; hidden it reports nothing; without an "a
   expect([bar.showRed({ 1: 1 }), bar.item_1.img_red.visible, bar.showRed({})]).toEqual([true, true, false]);
 });
 
+test('a bar that goes to another page while it changes its kind offers what that page asks for', () => {
+  const bar = stage.addChild(new TypeSelectList2());
+  bar.init(TypeSort.Team, 0, EFuncType.Hero);
+  tap(bar.img_change);
+  clock.tick(100);
+  bar.init(TypeSort.Team, 1, EFuncType.HeroTuJian);
+  clock.tick(1000);
+  expect([look(bar), bar.item_2.x, bar.item_2.rotation]).toEqual(['[1] 2 3 4 5 6', 117.5, 0]);
+});
+
 test("the heroes' filter bar changes between camps and jobs at once", () => {
   const bar = stage.addChild(new TypeSelectList());
   const record = (name: string) => (value: number) => void choices.push(`${name} ${value}`);
