@@ -400,6 +400,10 @@ test('a rollback costs its price and pays what its preview lists', async () => {
   await tapCard('HeroFallBackListItem', LEADER);
   expect(game.toasts).toEqual(['英雄在竞技场防守阵营 不可选择']);
   await tapCard('HeroFallBackListItem', SPARE_TEN);
+  // The second tap finds it in its old place, and takes it back.
+  await game.tap(game.findAll('HeroFallBackListItem')[1]);
+  expect(game.textOf('lbl_hero')).toMatch('0');
+  await tapCard('HeroFallBackListItem', SPARE_TEN);
   await game.tap('btn_preview');
   const list = (await game.see('list', 'HeroFallBackTips')) as unknown as { array: GItem[] };
   expect(list.array.map(({ id }) => id)).toContain(Item.CastingSoul);

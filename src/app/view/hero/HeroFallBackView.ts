@@ -3,12 +3,12 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroFallBackData } from '#app/data/HeroFallBackData';
 import { type HeroFilter, HIGH_STAR_BASE } from '#app/data/hero/lists';
-import { HeroSelectType, selectTypeOf } from '#app/data/hero/materials';
+import { selectTypeOf } from '#app/data/hero/materials';
 import { sumItemCount } from '#app/data/hero/refunds';
 import { castingHeroes, countHeroCostBack } from '#app/data/hero/rollbackRefund';
 import { HeroModel } from '#app/model/HeroModel';
 import { GameRuleType } from '#core/config/GameRulesConfig';
-import type { Reactions } from '#core/notifications';
+import type { NotificationName, Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -34,11 +34,18 @@ export class HeroFallBackView extends AltarPage {
   protected override readonly selection = HeroNav.onHeroFallBackSelect;
 
   private filters: readonly HeroFilter[] = [];
+  /** Whoever is chosen when the list is built comes first in it. A tap moves nobody. */
+  private firstId = 0;
 
   protected override reactions(): Reactions {
     return {
       [HeroNav.onHeroFallBack]: HeroFallBackData.resetView,
     };
+  }
+
+  override handleMessage(name: NotificationName, body: unknown): void {
+    if (name === HeroNav.onLoadHero || name === HeroNav.HeroCostHeroUpdate) this.putChosenFirst();
+    super.handleMessage(name, body);
   }
 
   protected override onCreate(): void {
@@ -47,6 +54,7 @@ export class HeroFallBackView extends AltarPage {
     this.dimWhileWaiting(this.btn_back, ProtoDef.HeroBackReq);
     const onFilter = (filters: HeroFilter[]) => {
       this.filters = filters;
+      this.putChosenFirst();
       this.redraw();
     };
     this.com_sort.init([TypeSort.Star, TypeSort.Team], onFilter, HIGH_STAR_BASE);
@@ -61,13 +69,17 @@ export class HeroFallBackView extends AltarPage {
     this.updateHero();
   }
 
+  private putChosenFirst(): void {
+    this.firstId = HeroFallBackData.IHeroResSelect?.id ?? 0;
+  }
+
   private updateHeroList(): void {
     const offers = HeroFallBackData.getHeroByTeam(this.filters).map(heroData => ({
       heroData,
       state: selectTypeOf(heroData, HeroFallBackData.getHeroSelect(heroData.id)),
     }));
-    const rank = (state: HeroSelectType) => (state === HeroSelectType.SELECTED ? 0 : 1);
-    this.list.update(offers.sort((a, b) => rank(a.state) - rank(b.state)));
+    const rank = ({ heroData }: { heroData: HeroInfo }) => (heroData.id === this.firstId ? 0 : 1);
+    this.list.update(offers.sort((a, b) => rank(a) - rank(b)));
   }
 
   private updateHero(): void {
