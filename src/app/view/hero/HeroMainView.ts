@@ -82,7 +82,7 @@ export class HeroMainView extends AView<HeroMainData> {
       [EEvent.Ming_1320002]: () => this.takeSnapshot(),
       [EEvent.Ming_1320004]: () => this.takeSnapshot(),
       [EEvent.Fetter_1321022]: () => this.showHero(),
-      [EEvent.SpiritUpdate]: ({ heroCode }) => heroCode === this.heroInfo?.id && this.onCast(),
+      [EEvent.SpiritUpdate]: ({ heroCode }) => heroCode === this.heroInfo?.id && this.showHero(),
       [HeroNav.showSkillTips]: skill => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
       [HeroNav.onHeroUpgrade]: () => this.showHero(),
       [HeroNav.upStarSucc]: () => this.onStarUp(),
@@ -259,11 +259,6 @@ export class HeroMainView extends AView<HeroMainData> {
     if (this.heroInfo?.cardId === this.shownCardId) return;
     this.showHero();
     this.showFigure();
-  }
-
-  private onCast(): void {
-    this.showHero();
-    this.showPowerGain();
   }
 
   private get upStarView(): HeroUpStarView | undefined {
