@@ -33,6 +33,10 @@ test('an optional guide ends when the player scrolls its target away', async () 
   await game.drag(heroes(), 0, -400);
   await game.pass(500);
   expect([heroes().scrollBar.value > 200, GuideControll.isGuiding, game.sees('finger')]).toEqual([true, false, false]);
+  // The bubble on a building lets touches through while a guide runs.
+  await game.tap('m_pMainCity');
+  await game.tap('img_bg', 'FunTipsItem');
+  await game.see('FunTipsView');
 });
 
 test('a forced guide stays at its target in a list that is dragged, covered, moved and filled anew', async () => {

@@ -26,11 +26,20 @@ export class FunTipsItem extends AComponent {
   }
 
   protected override reactions(): Reactions {
-    return { [EEvent.IsGuiding]: ({ isShow }) => (this.mouseEnabled = isShow) };
+    return {
+      [EEvent.IsGuiding]: () => this.heedGuide(),
+      // A guide that the player leaves ends without the other one.
+      [EEvent.GuideSkin]: () => this.heedGuide(),
+    };
+  }
+
+  /** While a guide runs, touches reach the building below. */
+  private heedGuide(): void {
+    this.mouseEnabled = !ports.guide.isGuiding;
   }
 
   initView(): void {
-    this.mouseEnabled = !ports.guide.isGuiding;
+    this.heedGuide();
     this.img_bg.addScript(ScaleClick);
     this.img_bg.on('click', this, this.onTap);
     ATools.loop(SWINGS.length * SWING_MS + PAUSE_MS, this, this.wobble);
