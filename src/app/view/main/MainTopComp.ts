@@ -82,7 +82,6 @@ export class MainTopComp extends AView {
   override doOpen(): void {
     this.onResize();
     R.app.menuLayer.addChild(this);
-    this.m_pVipBtn.visible = FuncUtils.FuncBtnShow(EFuncType.Vip);
   }
 
   protected override onCreate(): void {
@@ -130,6 +129,7 @@ export class MainTopComp extends AView {
     this.m_pVipLv.text = RoleData.vipLv;
     this.img_vip.src = PathMgr.getVipIcon(RoleData.vipLv);
     this.m_pVipBtn.setScale(RoleData.vipLv > 13 ? 0.7 : 0.8);
+    this.m_pVipBtn.visible = FuncUtils.FuncBtnShow(EFuncType.Vip);
     this.watchHead();
     this.watchFrame();
   }

@@ -12,6 +12,7 @@ import { clock } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { changeRow } from '../../../../tests/rows';
 import { stage, tap } from '../../../../tests/stage';
 import { CLOCKS } from './countdowns';
 import { MainCoinList } from './MainCoinList';
@@ -105,16 +106,17 @@ test('the rules button follows the last currency, only for shops with rules', ()
 });
 
 test('the top bar shows the player, and is the target of flying gold', () => {
+  changeRow('FunctionOpenCfg', EFuncType.Vip, { con: [{ vip: 14 }], showBtn: 0 });
   const top = new MainTopComp();
   top.doOpen();
-  const scales = [13, 14].map(level => {
+  const looks = [13, 14].map(level => {
     Object.assign(RoleData, { vipLv: level, nick: `贵族${level}` });
     R.notifyView(EEvent.MainTopUpRole);
-    return [top.m_pNameLbl.text, top.m_pVipBtn.scaleX];
+    return [top.m_pNameLbl.text, top.m_pVipBtn.scaleX, top.m_pVipBtn.visible];
   });
-  expect(scales).toEqual([
-    ['贵族13', 0.8],
-    ['贵族14', 0.7],
+  expect(looks).toEqual([
+    ['贵族13', 0.8, false],
+    ['贵族14', 0.7, true],
   ]);
   const start = { x: 1, y: 2 };
   R.notifyView(EEvent.HangUpDrop1, { 10006: start });
