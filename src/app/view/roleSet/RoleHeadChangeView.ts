@@ -160,7 +160,7 @@ export class RoleHeadChangeView extends RolePage {
 
   private showSpHeads(): void {
     if (!FuncUtils.FuncOpen(EFuncType.SpHead, true)) return;
-    this.list_sp.array = spHeadEntries();
+    this.list_sp.update(spHeadEntries());
     RoleSetData.newSp = [];
   }
 
