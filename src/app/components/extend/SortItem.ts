@@ -13,6 +13,7 @@ interface Slot {
 
 /** A round button that filters a list, with light around it while it is chosen. */
 export class SortItem extends ItemBox<Slot> {
+  override soundClose = false;
   private light: Skeleton | null = null;
 
   protected override dataChanged(): void {
