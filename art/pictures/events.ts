@@ -1,5 +1,5 @@
 import { band, line } from '../draw/ink';
-import { at, circle, group, rect, type Svg } from '../draw/svg';
+import { at, circle, group, path, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { hero, inHand } from '../heroes/hero';
 import { bronze } from '../kit/outline';
@@ -39,11 +39,15 @@ const joinedDots = (): Svg =>
     .map(dot => group(dot, { fill: '#fffaea', ...line(2.4) }))
     .join('');
 
+const playSign = (): Svg =>
+  rect(4, 8, 40, 32, 7, { fill: '#fffaea', ...line(2.4) }) + path('M19 16L33 24L19 32Z', { fill: '#2a3558' });
+
 export default (): Picture[] => [
   picture('aimages/share/header.png', { width: 600, height: 220 }, friends() + border(600, 220)),
   picture('aimages/luckyQue/stage.png', { width: 650, height: 280 }, quizStage() + border(650, 280)),
   picture('aimages/luckyQue/asker.png', { width: 200, height: 150 }, asker(), 1.5),
   picture('aimages/luckyQue/winner.png', { width: 200, height: 150 }, winner(), 1.5),
+  picture('buttonIcon/buttonIcon_adv.png', { width: 48, height: 48 }, playSign()),
   picture('buttonIcon/buttonIcon_copy.png', { width: 48, height: 48 }, twoSheets()),
   picture('buttonIcon/buttonIcon_share.png', { width: 48, height: 48 }, joinedDots()),
 ];

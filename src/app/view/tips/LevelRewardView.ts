@@ -87,6 +87,7 @@ export class LevelRewardView extends AView<Rise> {
     btn_adv.visible = PlatformCheck.isWx() && FuncUtils.FuncOpen(EFuncType.Adv);
     if (!btn_adv.visible) return;
     btn_adv.text = L.getLan(TEXT_DOUBLE);
+    btn_adv.setImgIcon('buttonIcon_adv');
     btn_adv.on('click', this, () => SDKUtils.openVideoAd(AdType.LevelUp, this.onAdvertisement, this));
     if (!AdvData.levelAdvTips) ViewMgr.setCallback(this.onTapOutside, this);
   }
