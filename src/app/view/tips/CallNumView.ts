@@ -29,6 +29,8 @@ interface Pieces {
 /** Asks how many to compose from pieces. Heroes need free slots. */
 export class CallNumView extends CountDialog<Pieces> {
   override $viewName = 'CallNumView';
+  /** The last number for which there was room. */
+  private accepted = 1;
 
   override getObservers(): NotificationName[] {
     return [EEvent.RewCompose, EEvent.CloseCallView];
@@ -56,8 +58,11 @@ export class CallNumView extends CountDialog<Pieces> {
 
   protected override onCount(): void {
     const room = Math.max(1, this.room);
-    if (this.count <= room) return;
-    this.com_selector.value = room;
+    if (this.count <= room) {
+      this.accepted = this.count;
+      return;
+    }
+    this.com_selector.value = Math.min(this.accepted, room);
     MsgTips.tipsError(L.getLanFM(TEXT_BAG_FULL, this.room));
   }
 

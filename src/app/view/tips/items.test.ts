@@ -110,14 +110,19 @@ test('a held selector button repeats up to the limit and stops there silently, a
   expect(use).toHaveBeenCalledWith(GIFT, CODE, 12);
 });
 
-test('the number of summoned heroes is limited by the free slots', () => {
+test('the number of summoned heroes is limited by the free slots; a typed one beyond them changes nothing', () => {
   HeroData.setRoom({ num: 3, buyCount: 0 });
   const itemData = { attr: Kind.Prop, id: HERO, num: 500, propCode: CODE };
   const view = open<CallNumView>(EEvent.ItemCall, { itemData, num: 10, sNum: 50 });
   tap(view.com_selector.btn_plus);
   expect(view.com_selector.value).toBe(3);
+  tap(view.com_selector.btn_reduce);
+  tap(view.com_selector.box_num);
+  tap(view.com_numIn.num_4);
+  expect(view.com_selector.value).toBe(2);
+  tap(view.com_numIn.num_sure);
   tap(view.btn_sure);
-  expect(use).toHaveBeenCalledWith(HERO, CODE, 150);
+  expect(use).toHaveBeenCalledWith(HERO, CODE, 100);
 });
 
 test('hero slots are sold in packs of rising price', () => {
