@@ -13,7 +13,7 @@ const handlers: Partial<Record<string, LinkHandler>> = {
   [JumpType.Hero]: (serverId, rid, heroId) => HeroModel.SeeHeroReq_1241028(serverId, rid, heroId),
   [JumpType.SendCoupon]: (id, propCode, overTime, sendRid) =>
     R.notifyView(EEvent.ItemInfo, {
-      data: { attr: RoleAttrEnum.Prop, id, num: 1, propCode },
+      data: { attr: RoleAttrEnum.Prop, id, num: 0, propCode },
       clkSource: PClkSource.GetProp,
       param: { overTime, sendRid },
     }),
