@@ -382,7 +382,7 @@ test('a resolve warns of good heroes and pays what its preview lists', async () 
   await game.tap('btn_preview');
   await game.see('HeroResolvePreview');
   await expectPreviewPaid(async () => {
-    await game.tap('遣散');
+    await game.tap('分解');
     await game.tap('确定', 'HeroResolveTips');
   });
   expect(HeroResolveData.getSelectNum()).toBe(0);

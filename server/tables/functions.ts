@@ -14,7 +14,7 @@ const TREE = `
       ResolveShop 祭坛商店 8
       HeroChange 英雄置换 40
       HeroBack 英雄回退 30
-      AutoResolve 自动遣散 20
+      AutoResolve 自动分解 20
     FZ_ZhaoHuan 召唤法阵
       NormalMatrix 普通召唤
       ClassMatrix 高级召唤

@@ -83,7 +83,7 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.GuildCoin, 'guildCoin', 4, '公会币', '用于学习公会科技，也能在公会商店使用。'],
   [Item.ArenaCoin, 'medal', 4, '竞技币', '在竞技商店使用。'],
   [Item.ExpeditionCoin, 'compass', 4, '远征币', '在远征商店使用。'],
-  [Item.HeroSoul, 'hero_soul', 4, '英魂', '遣散英雄获得，在祭坛商店使用。'],
+  [Item.HeroSoul, 'hero_soul', 4, '英魂', '分解英雄获得，在祭坛商店使用。'],
   [Item.SummonPoint, 'star_key', 4, '召唤积分', '召唤英雄获得，在召唤商店使用。'],
   [Item.LuckPoint, 'moon_shell', 4, '幸运贝', '许愿获得，在幸运商店使用。'],
   [Item.TrialCoin, 'laurels', 4, '试炼徽记', '在试炼商店使用。'],

@@ -69,7 +69,7 @@ const WEEKLY: Task[] = [
   ['进行%次高级召唤', Goal.Summon, [1, 5], [diamonds(100), spirit(10_000)], F.ClassMatrix, SUMMON],
   ['参加%场战斗', Goal.Fight, [0, 40], [gold(100_000), prop(Item.BreakStone, 100)], F.ThresHold, CAMPAIGN],
   [
-    '遣散%名英雄',
+    '分解%名英雄',
     Goal.HeroResolve,
     [10],
     [diamonds(50), prop(Item.CommonTicket, 5)],

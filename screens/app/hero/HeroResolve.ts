@@ -37,7 +37,7 @@ const pool = altarPanel(540, [
   part('app/components/base/ACheckBox', 'check_auto', { right: 30, y: 18 }),
   heroList('app/view/hero/HeroResolveListItem', '什么都没有', { y: 68, height: 300 }),
   comButton('btn_oneKey', { text: 1010002, state: 'blue_small', width: 220, centerX: -140, y: 452 }),
-  comButton('btn_resolve', { text: '遣散', state: 'yellow_small', width: 220, centerX: 140, y: 452 }),
+  comButton('btn_resolve', { text: 1010003, state: 'yellow_small', width: 220, centerX: 140, y: 452 }),
   filter({ y: 378 }),
 ]);
 
@@ -54,7 +54,7 @@ export default altarPage('app/view/hero/HeroResolveView', 'bg_1010', [
 export const sample: Sample = {
   lbl_shop: '祭坛商店',
   lbl_count: '已选择英雄：2/50',
-  check_auto: { text: '自动遣散二星及以下英雄', textColor: '#fffdf5' },
+  check_auto: { text: '自动分解二星及以下英雄', textColor: '#fffdf5' },
   rewards: { show: [{ attr: 2, id: 11007, num: 40_000 }] },
   list: heroChoices([1160105, 2460105, 3360105, 4560105, 5160105, 6260104, 1260104, 2560104], 2),
 };
