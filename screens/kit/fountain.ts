@@ -55,7 +55,7 @@ const wheel = (picture: string): Part =>
   ]);
 
 const logs = (): Part =>
-  panel('night', { left: 14, right: 14, bottom: 6, height: 172 }, [
+  panel('paper', { left: 14, right: 14, bottom: 6, height: 172 }, [
     list('list_log', { cell: 'app/view/fountain/FounLogItem', width: 680, centerX: 0, top: 32, bottom: 18 }),
     note('lbl_logEmpty', { text: 1020019, centerX: 0, centerY: 6, visible: false }),
     smallTabs('list_logTab', 2, { x: 20, y: -32 }),

@@ -1,6 +1,6 @@
 import { item, note, part, type Sample } from '../../kit';
 
-export default item('app/view/fountain/FounLogItem', { width: 680, height: 30 }, [
+export default item('app/view/fountain/FounLogItem', { width: 680, height: 30, ground: 'paper' }, [
   part<object>('app/components/base/ARichText', 'lbl_text', { fontSize: 21, color: 'text', x: 8, y: 2, width: 540 }),
   note('lbl_time', { right: 8, centerY: 0 }),
 ]);

@@ -3,9 +3,11 @@ import {
   caption,
   comButton,
   group,
+  heading,
   image,
   list,
   mask,
+  note,
   panel,
   part,
   type Sample,
@@ -43,7 +45,7 @@ export default activityPage('app/view/activity/lottery/LotteryView', [
     ]),
   ]),
   group('mask_log', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [mask('')]),
-  panel('night', 'box_bottom', { left: 10, right: 10, height: 200, bottom: -25, mouseEnabled: true }, [
+  panel('paper', 'box_bottom', { left: 10, right: 10, height: 200, bottom: -25, mouseEnabled: true }, [
     image('img_handle', {
       src: 'pack/activity/lottery/handle.png',
       width: 96,
@@ -54,7 +56,7 @@ export default activityPage('app/view/activity/lottery/LotteryView', [
       y: -8,
       mouseEnabled: true,
     }),
-    caption({ text: '幸运榜', color: '#ffe08a', centerX: 0, y: 16 }),
+    heading({ text: '幸运榜', centerX: 0, y: 16 }),
     list('m_pLogList', {
       cell: 'app/view/activity/lottery/LotteryLogItem',
       width: 680,
@@ -62,7 +64,7 @@ export default activityPage('app/view/activity/lottery/LotteryView', [
       top: 52,
       bottom: 28,
     }),
-    caption('lbl_empty', { text: '还没有人抽中大奖，快来试试手气吧', fontSize: 22, centerX: 0, y: 92 }),
+    note('lbl_empty', { text: '还没有人抽中大奖，快来试试手气吧', fontSize: 22, centerX: 0, y: 92 }),
   ]),
 ]);
 

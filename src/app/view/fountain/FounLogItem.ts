@@ -24,7 +24,7 @@ export class FounLogItem extends ItemBox<MsgLuckLogContent> {
     this.lbl_time.text = TimeUtils.dateFormat('MM-dd hh:mm', time);
     this.lbl_text.text = '';
     if (!item) return;
-    const colour = ItemData.getColorByQua(ItemData.getItemQuality(item.attr, item.id), true);
+    const colour = ItemData.getColorByQua(ItemData.getItemQuality(item.attr, item.id) || 1);
     const prize = TextUtils.setColorString(ItemData.getItemNameByJson(item), colour);
     this.lbl_text.text = name
       ? L.getLanFM(TEXT_SERVER_LINE, TextUtils.fromPlayer(name), prize, item.num)
