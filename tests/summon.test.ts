@@ -355,6 +355,17 @@ describe('the wishing pool', () => {
     await game.see('免费刷新');
     expect(game.sent(ProtoDef.onFountainTimesAdd)).toHaveLength(1);
   });
+
+  test('a free refresh is announced also after the answer about the one before was lost', async () => {
+    await game.openFunction(EFuncType.CommonFountain);
+    for (const isLost of [true, false]) {
+      await game.tap('免费刷新');
+      await game.see('刷新');
+      const wait = () => game.skipTime(3 * 3600 + 5);
+      await (isLost ? game.loseAnswer(ProtoDef.onFountainTimesAdd, wait) : wait());
+      await game.see('免费刷新');
+    }
+  });
 });
 
 test('waiting totems are shown one after the other, by name and without stars', async () => {

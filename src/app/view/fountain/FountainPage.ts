@@ -112,6 +112,8 @@ export abstract class FountainPage extends AView {
 
   override handleMessage(name: string, body: unknown): void {
     if (name === this.setup.again) this.onTurnClick(body === ONCE ? ONCE : TEN);
+    // After a reconnect the answer to the old request no longer comes.
+    if (name === FountainModel.UpdatePoolData) this.hasSend = false;
     // New prizes, and what was won, show only when the wheel rests.
     if (name === FountainModel.UpdatePoolData && !this.wheel.isRefAni) this.updateView();
     if (name === FountainModel.UpdateLog && !this.isBusy) this.showLog();
