@@ -24,6 +24,8 @@ export class IconButton extends ComButton {
   private _itemData: Partial<GItem> = {};
   /** What the player must own beyond the cost. */
   private extra = 0;
+  /** Whether the caption turns red along with the amount. */
+  marksCaption = false;
 
   /** The cost that was given; empty without one. */
   get item(): Partial<GItem> {
@@ -53,6 +55,7 @@ export class IconButton extends ComButton {
     this.lbl_num.text = num === undefined ? '' : AUtils.numberFormat(num);
     this.lbl_num.color = enough ? ENOUGH : SHORT;
     this.lbl_num.strokeColor = enough ? this.lbl_text.strokeColor : SHORT_LINE;
+    if (this.marksCaption) this.lbl_text.color = this.lbl_num.color;
     this.placeCaption();
   }
 
@@ -66,6 +69,7 @@ export class IconButton extends ComButton {
     const { img_icon, lbl_num, lbl_text } = this;
     this._itemData = {};
     img_icon.visible = lbl_num.visible = false;
+    if (this.marksCaption) lbl_text.color = ENOUGH;
     lbl_text.centerX = 0;
   }
 

@@ -96,6 +96,7 @@ export abstract class FountainPage extends AView {
     this.m_pBtn1.on('click', this, () => this.onTurnClick(ONCE));
     this.m_pBtn10.on('click', this, () => this.onTurnClick(TEN));
     this.m_pRefBtn.on('click', this, this.onRefClick);
+    this.m_pRefBtn.marksCaption = true;
     this.m_intro.on('click', this, () => R.notifyView(EEvent.RulesView, rulesType));
     this.m_Tips.on('click', this, () => R.notifyView(EEvent.RulesView, oddsType));
     this.m_Tips.visible = FuncUtils.FuncBtnShow(EFuncType.FounProbability);
