@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
+import { AlbumState } from '#app/data/hero/album';
 import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
 import { getDiscussData } from '#app/data/hero/comments';
 import { getFirstBagHeroes, getHeroBagData, getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
@@ -558,10 +559,26 @@ test('album rewards whose claim lost its answer are not offered again', async ()
   expect(game.sees('img_red_tujian')).toBe(false);
 });
 
+test('the album opens a camp and a job at the first reward to claim, also if both have the same', async () => {
+  const cardId = 4460115;
+  R.notifyView(EEvent.HeroBag, {});
+  await game.tap('图鉴');
+  await game.see('HeroTuJianItem');
+  HeroData.heroTujianRewardData = { [cardId]: AlbumState.Open };
+  for (const sortType of [TypeSort.Team, TypeSort.Job]) {
+    R.notifyView(EEvent.Bag_ChangeType, { sortType, type: 4, funType: EFuncType.HeroTuJian });
+    expect(albumCell(cardId), TypeSort[sortType]).toBeDefined();
+  }
+});
+
+function albumCell(cardId: number) {
+  const cells = game.findAll('HeroTuJianItem') as unknown as { itemData: { heroCfg: { cardId: number } } }[];
+  return cells.find(({ itemData }) => itemData.heroCfg.cardId === cardId);
+}
+
 async function tapAlbumCard(cardId: number): Promise<void> {
   await game.see('HeroTuJianItem');
-  const cells = game.findAll('HeroTuJianItem') as unknown as { itemData: { heroCfg: { cardId: number } } }[];
-  await game.tap(cells.find(({ itemData }) => itemData.heroCfg.cardId === cardId) as never);
+  await game.tap(albumCell(cardId) as never);
   await game.pass(1500);
 }
 

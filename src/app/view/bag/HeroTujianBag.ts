@@ -77,6 +77,8 @@ export class HeroTujianBag extends BagBaseView2 {
       return;
     }
     if (!isSame) this.m_pList.scrollTo(0);
+    // Two lists may have the same first card to claim.
+    this.claimable = undefined;
     this.updateList();
   }
 
