@@ -50,7 +50,6 @@ export class CommonFountain extends FountainPage {
     this.box_pro.max = this.neededProgress;
     this.box_pro.value = this.pool?.boxSch ?? 0;
     this.box_pro.setText();
-    this.img_boxRed.visible = this.isBoxFull;
   }
 
   protected override mayDraw(count: number): boolean {
