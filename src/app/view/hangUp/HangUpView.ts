@@ -229,7 +229,9 @@ export class HangUpView extends AView {
 
   private showKey(): void {
     const now = fightState();
-    if (now.state !== EHangUpFight.Next || !moveIdleHeroes(HangUpData.maxId)) this.fightButton.show(now);
+    // While the heroes are on their way, the button looks as before, but offers no fight for the stage that is won.
+    if (now.state === EHangUpFight.Next && moveIdleHeroes(HangUpData.maxId)) this.fightButton.action = now.action;
+    else this.fightButton.show(now);
   }
 
   private onFightClick(): void {

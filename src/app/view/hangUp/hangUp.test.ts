@@ -93,6 +93,8 @@ test('after a victory the idle heroes move on automatically, with one request', 
   clock.tick(50);
   sent.length = 0;
   push({ frontier: 10_104, idle: 10_103 });
+  // A tap before the answer no longer offers the stage that is won.
+  expect(page.fightButton.action).toBe(Next);
   R.notifyView(EEvent.refreshHu, { isReset: true });
   R.notifyView(EEvent.refreshHu);
   expect(sent.filter(([id]) => id === ProtoDef.onHangUp)).toEqual([[ProtoDef.onHangUp, 10_104]]);
