@@ -21,6 +21,8 @@ const PRESS_MS = 180;
 /** The press and the short fight that follows it. */
 const CHANGE_MS = 2500;
 
+/** A fight stands in the button's place also when these follow themselves. */
+const SHOWN_AGAIN: readonly EHangUpFight[] = [EHangUpFight.Fight, EHangUpFight.Hanging];
 const isActive = (state: EHangUpFight): boolean => ![EHangUpFight.Hanging, EHangUpFight.Lock].includes(state);
 
 /** The fight button of the campaign. While the heroes move on, a short fight stands in its place. */
@@ -48,7 +50,7 @@ export class FightButton extends AComponent {
     if (state === EHangUpFight.Lock) this.lblLock.text = words;
     else if (words) this.btn_fightLb.text = words;
     if (this.isChanging) return;
-    const isQuiet = state === former ? state !== EHangUpFight.Fight : !isActive(former) && !isActive(state);
+    const isQuiet = state === former ? !SHOWN_AGAIN.includes(state) : !isActive(former) && !isActive(state);
     if (this.isNew || isQuiet) {
       if (this.isNew || state !== former) this.settle();
       this.isNew = false;
