@@ -221,9 +221,12 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
   }
 
   private stopUnlocking(): void {
+    const block = this.blockOf(this.newest);
+    // On another map the same isle shows another chapter.
+    block.off('loaded', this, this.unlock);
     timers.clear(this, this.burst);
     if (this.lock) this.lock.visible = false;
-    tweens.clearAll(this.blockOf(this.newest));
+    tweens.clearAll(block);
   }
 
   // --- Choosing ----------------------------------------------------------------------------
