@@ -49,7 +49,8 @@ export function strike({ actor, target, homes, queue, effects, isLoud }: Strike)
   const event = eventOf(actor);
   if (!event) return APPROACH_MS;
   const cause = { attacker: actor, target };
-  const play = (id: number) => effects.play(id, cause, { isClear: true, isSilent: !isLoud });
+  const play = (id: number, intervals: readonly number[] = []) =>
+    effects.play(id, cause, { leaps: { through: [target], intervals }, isClear: true, isSilent: !isLoud });
   const sound = (id: number) => id > 0 && isLoud && SoundUtils.play(id, VOLUME);
   const heldBy = (id: number) => C.SkilleffectCfg[id]?.actionkey ?? 0;
   const { hiteffectid: hit, explosioneffectid: blast, ballisticeffect: bolt, position } = event;
@@ -70,7 +71,7 @@ export function strike({ actor, target, homes, queue, effects, isLoud }: Strike)
   }
   if (bolt > 0) {
     time = event.ballistickey + APPROACH_MS;
-    queue.at(time, () => play(bolt));
+    queue.at(time, () => play(bolt, event.bounce));
     time += flight;
   }
   if (hit > 0) {
