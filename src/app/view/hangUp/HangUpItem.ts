@@ -53,15 +53,15 @@ export class HangUpItem extends AComponent {
     const { id, isSel } = entry;
     const { curId, maxId } = HangUpData;
     if (isLord(curId) && isSel && id !== curId && id === maxId && moveIdleHeroes(id)) return;
-    // In another chapter everything stands in its place at once.
     const isArriving = chapterOf(id) !== chapterOf(this.myId);
     this.stand(id);
     this.myId = id;
     this.entry = entry;
     this.friend = HangUpData.getOneFriendByIdx(id);
     this.showReward();
-    if (isArriving) this.showAtOnce();
-    else if (isSel || this.friend) this.awaitHead();
+    // The pictures of another chapter show at once, but for the one that the player walks away from.
+    if (isArriving && !this.icon.visible) this.setStage();
+    if (isSel || this.friend) this.awaitHead();
     else this.showStage();
   }
 
@@ -87,15 +87,6 @@ export class HangUpItem extends AComponent {
       tweens.to(this, { zoom: 1 }, GROW_MS, { delay: TURN_PAUSE_MS, ease: easing.bounce.out });
     };
     tweens.to(this, { zoom: 0 }, SHRINK_MS, { delay, ease: easing.strong.out, done: spring });
-  }
-
-  /** The first stage on which the player's head is ever seen turns to show it. */
-  private showAtOnce(): void {
-    const { isSel } = this.entry!;
-    const isFirst = isSel && HangUpData.isFirstAnim;
-    if (!isFirst && (isSel || this.friend)) this.showHead();
-    else this.setStage();
-    if (isFirst) this.awaitHead();
   }
 
   // --- Somebody stands here ----------------------------------------------------------------

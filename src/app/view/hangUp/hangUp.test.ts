@@ -107,6 +107,21 @@ test('after a victory the idle heroes move on automatically, with one request', 
   expect([page.item2.icon.visible, page.item3.icon.visible]).toEqual([false, true]);
 });
 
+test('a figure also walks to the first stage of another chapter, before the head springs up there', () => {
+  push({ frontier: 10_201, idle: 10_110 });
+  const page = R.app.menuLayer.addChild(new HangUpView());
+  clock.tick(5000);
+  clock.tick(5000);
+  const notify = vi.spyOn(R, 'notifyView');
+  push({ frontier: 10_201 });
+  clock.tick(1000);
+  expect(notify).toHaveBeenCalledWith(EEvent.WalkMan, page.item9);
+  expect([page.item0.icon.visible, page.item9.icon.visible]).toEqual([false, false]);
+  clock.tick(5000);
+  expect(page.item0.icon.visible).toBe(true);
+  notify.mockRestore();
+});
+
 test('a server that declines the automatic move is asked once, and again by the button or after a reconnect', () => {
   const page = R.app.menuLayer.addChild(new HangUpView());
   const decline = () => {
