@@ -306,7 +306,8 @@ export class HangUpView extends AView {
     this.btn_fast.visible = FuncUtils.FuncBtnShow(EFuncType.FastExp);
     this.btn_group.visible = FuncUtils.FuncBtnShow(EFuncType.Stronger);
     this.fillLists();
-    if (this.drawn) this.showKey();
+    // A battle's end redraws it.
+    if (this.drawn && !ports.battle.isInBattle) this.showKey();
   }
 
   /** The lists of activity buttons by their position. */
