@@ -41,6 +41,16 @@ test('a skin adds the same power on both sides until it is taken off, and is no 
   expect(checkSkinShowRed(onClient())).toBe(false);
 });
 
+test('the skin that the player looks at stays in the middle while they look at another tab', async () => {
+  await wearFrost();
+  const { x, y } = await game.placeOf('box_carousel');
+  game.tapAt({ x: x + 200, y });
+  await game.see('穿戴');
+  await game.tap('装备', 'HeroMainView');
+  await game.tap('皮肤', 'HeroMainView');
+  expect(game.sees('穿戴')).toBe(true);
+});
+
 test.each([true, false])('in a battle the hero appears in its skin: %s', async isShown => {
   await wearFrost();
   if (!isShown) await game.tap('img_see');

@@ -70,6 +70,7 @@ export class HeroSkinView extends AComponent {
   }
 
   setData(hero: HeroInfo): void {
+    const isOther = hero.id !== this.hero?.id;
     this.hero = hero;
     const { box_strip } = this;
     for (const cell of this.cells) cell.destroy();
@@ -79,7 +80,8 @@ export class HeroSkinView extends AComponent {
       ATools.setAnchorCenter(cell);
       return cell.moveTo(CELL_STEP * i, 0);
     });
-    if (hero.guiseId) this.centre = choices.findIndex(({ useSkinId }) => useSkinId);
+    // After a look at another tab the player finds the skin that they were looking at.
+    if (isOther && hero.guiseId) this.centre = choices.findIndex(({ useSkinId }) => useSkinId);
     if (!choices[this.centre]) this.centre = 0;
     this.showAtRest();
     R.notifyView(HeroNav.showHideSkin);
