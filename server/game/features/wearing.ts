@@ -33,7 +33,7 @@ const GEAR: Record<WornKind, Gear> = {
     slotOf: id => tables.EquipCfg.get(id)?.equipPart,
     rank(id, { cardId }) {
       const { quality, starLevel, specialType } = tables.EquipCfg.get(id)!;
-      return 1000 * quality + 10 * starLevel + Number(specialType === jobOf(cardId));
+      return 1000 * quality + 100 * Number(specialType === jobOf(cardId)) + starLevel;
     },
     get: hero => hero.equipId,
     set: (hero, equipId) => Object.assign(hero, { equipId }),

@@ -114,7 +114,7 @@ test.each([
   ['a higher quality', { quality: 6 }, true],
   ['more stars', { starLevel: 4 }, true],
   ['the own job', { specialType: 2 }, true],
-  ['the own job with fewer stars', { specialType: 2, starLevel: 1 }, false],
+  ['the own job with fewer stars', { specialType: 2, starLevel: 1 }, true],
   ['another job', { specialType: 3 }, false],
   ['the same', {}, false],
   ['something for another part', { equipPart: 2, quality: 7 }, false],

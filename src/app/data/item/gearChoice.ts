@@ -13,14 +13,14 @@ function beats(a: readonly (number | boolean)[], b: readonly (number | boolean)[
   return at >= 0 && Number(a[at]) > Number(b[at]);
 }
 
-/** Of one quality, more stars come first, then what serves the hero's own job, as when the best is put on. */
+/** Of one quality, what serves the hero's own job comes first, then more stars, as when the best is put on. */
 export function hasBetterEquip(owned: Counted<EquipBase>, equipId: number, job: number): boolean {
   const worn = C.EquipCfg[equipId];
   if (!worn) return false;
   const rank = ({ quality, specialType, starLevel }: Cfg<'EquipCfg'>) => [
     quality,
-    starLevel,
     specialType !== 0 && specialType === job,
+    starLevel,
   ];
   return withRows(owned, C.EquipCfg).some(
     ([, row]) => row.equipPart === worn.equipPart && beats(rank(row), rank(worn)),
