@@ -16,19 +16,20 @@ const TEXT_GOAL = 90911054;
 /** The star rewards of a chapter, which is its data. */
 export class WarSpiritRiskStarRewTips1 extends AView<number> {
   protected override onCreate(): void {
-    const chapter = this.data;
     this.tiers.on('tierClaim', this, ({ id }) => WarSpiritModel.WarSpiritRiskStarRew(id));
-    this.tiers.on('tierUnreached', this, () => {
-      this.close();
-      R.notifyView(EEvent.WarSpiritRiskMainView, chapter);
-    });
-    this.handleMessage();
+    this.tiers.on('tierUnreached', this, () => R.notifyView(EEvent.WarSpiritRiskMainView, this.data));
+    this.onRefresh();
   }
 
   override getObservers(): NotificationName[] {
     return [EEvent.WarSPiritRiskUpdateStarRew];
   }
   override handleMessage(): void {
+    this.onRefresh();
+  }
+
+  /** Also after a visit to the chapter, where the player may have earned stars. */
+  override onRefresh(): void {
     const chapter = this.data;
     const stars = HeroWarSpiritData.getChapterStars(chapter);
     this.tiers.update(
