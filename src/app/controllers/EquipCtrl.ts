@@ -94,8 +94,9 @@ export class EquipCtrl extends Ctrl {
       tabs.findIndex(({ funcType }) => funcType === funType),
     );
     // The window would open without a page while no tab is unlocked.
-    if (tabs.length && FuncUtils.FuncOpen(tabs[index].funcType!, true))
+    if (tabs.some(({ funcType }) => FuncUtils.FuncOpen(funcType!)))
       ViewMgr.popView(this.getTabView(name, tabs, data, index, TabType.top));
+    else if (tabs.length) FuncUtils.FuncOpen(tabs[index].funcType!, true);
     if (FuncUtils.FuncBtnShow(EFuncType.HeroFetter)) R.notifyView(EEvent.RedCheck, { key: EFuncType.HeroFetter });
   }
 }
