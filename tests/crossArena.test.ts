@@ -167,8 +167,11 @@ test('a player below the level can not sign up, and so has no melee', async () =
 
 test('a whole season: sign-up, melee, a group, the king bracket, mails and new kings', async () => {
   const panelsOf = ({ panel_melee, panel_diamond, panel_king }: JJCCrossMainView) =>
-    [panel_melee, panel_diamond, panel_king].map(({ lbl_des, img_red }) => lbl_des.text + (img_red.visible ? '!' : ''));
-  const [WAITS, RUNS, OVER] = ['距开启', '激战中，距结束!', '已结束'];
+    [panel_melee, panel_diamond, panel_king].map(
+      ({ lbl_des, img_red, img_picture }) =>
+        lbl_des.text + (img_red.visible ? '!' : '') + (img_picture.gray ? ' (gray)' : ''),
+    );
+  const [WAITS, RUNS, OVER] = ['距开启', '激战中，距结束!', '已结束 (gray)'];
 
   expect(panelsOf(await openMain(State.APPLY_B))).toEqual(['距报名结束', WAITS, WAITS]);
   const pastSeasons = kingsOf(game.server.game).seasons.length;

@@ -30,7 +30,7 @@ export class StagePanel extends AComponent {
   show(stage: Stage, state: JJCCrossState, onEnd: () => void): void {
     const step = stage.find(({ until }) => state <= until);
     this.showText(step?.text ?? TEXT_OVER);
-    this.img_picture.gray = false;
+    this.img_picture.gray = !step;
     this.img_red.visible = step?.isRed ?? false;
     const time = step && JJCCrossData.getMatchTime(step.window)?.[step.edge];
     if (!time) return;
