@@ -37,8 +37,11 @@ export class JJCTeamInvite extends AView {
           type,
           members.map(member => ({ type, member })),
         ),
-      [EEvent.jjc_1171009]: ({ type, friendId }) =>
-        this.store(type, this.lists.get(type)?.filter(({ member }) => member.rid !== friendId) ?? []),
+      [EEvent.jjc_1171009]: ({ type, friendId }) => {
+        const left = this.lists.get(type)?.filter(({ member }) => member.rid !== friendId);
+        // None yet: the invitation went out from a window that was closed meanwhile.
+        if (left) this.store(type, left);
+      },
     };
   }
 
