@@ -150,6 +150,20 @@ test('a new applicant is listed first', async () => {
   expect(names).toEqual(players.toReversed().map(player => roleOf(player).nick));
 });
 
+test('a late answer to a refusal does not close the list of applicants that was opened again', async () => {
+  const team = found(game.me(), '试剑小队', 0);
+  for (const rid of COMRADES) apply(server().find(rid)!, team);
+  await openArena();
+  await tapMainButton();
+  await game.tap('申请');
+  await game.see('btn_refuse');
+  game.delay('all', 1200);
+  await game.tap('btn_refuse');
+  ViewMgr.history();
+  await game.tap('申请');
+  await game.see('JJCTeamApplyListItem');
+});
+
 test('whom the captain has refused or removed does not apply again', async () => {
   const team = found(game.me(), '试剑小队', 0);
   const free = server().computers.filter(player => isOpen(player, EFuncType.JJC_TEAM) && !teamOf(player));

@@ -66,6 +66,8 @@ export class JJCTeamApply extends AView<{ isLeader: boolean }> {
   }
 
   private drop(id: number): void {
+    // The answer is to a window that was closed meanwhile, and this one has no list yet.
+    if (!this.entries.length) return;
     this.entries = this.entries.filter(entry => idOf(entry) !== id);
     if (this.entries.length) this.list.update(this.entries);
     else this.close();
