@@ -36,7 +36,7 @@ export class WorldBossMainListItemView extends AComponent {
     this.boss = boss;
     const { btn_enter, lbl_time } = this;
     const chosenState = boss.isSelect ? ButtonState.BlueSmall : ButtonState.GraySmall;
-    btn_enter.currentState = isAnySelected ? chosenState : ButtonState.YellowSmall;
+    const openState = isAnySelected ? chosenState : ButtonState.YellowSmall;
     btn_enter.mouseEnabled = !isAnySelected || Boolean(boss.isSelect);
     this.img_blood.scaleX = WorldBossData.getBlood(boss.curHp);
     this.bar_blood.visible = lbl_time.visible = true;
@@ -44,6 +44,8 @@ export class WorldBossMainListItemView extends AComponent {
       format: formatTimeLeft,
       onEnd: () => (btn_enter.currentState = ButtonState.GraySmall),
     });
+    // The last attacks of a period may be told after its end.
+    btn_enter.currentState = lbl_time.secondsLeft ? openState : ButtonState.GraySmall;
   }
 
   doNotOpen(bossId: number, monsterId: number): void {
