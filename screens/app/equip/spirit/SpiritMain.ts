@@ -22,14 +22,13 @@ const unlock = group('box_unlock', PANEL, [
 ]);
 
 const upgrade = group('box_upgrade', PANEL, [
-  row({ gap: 20, centerX: 0, y: 10 }, [
+  row('box_skills', { gap: 20, centerX: 0, y: 10 }, [
     skill('skill_now', 'lbl_skillNow'),
     image('img_arrow', { src: 'pack/hero/hero_arrow.png' }),
     skill('skill_next', 'lbl_skillNext', 'box_skillNext'),
   ]),
   group('box_cost', { left: 0, right: 0, y: 156, height: 46 }, [costLines({ y: 0 })]),
   comButton('btn_up', { ...BUTTON, text: '铸魂升级' }),
-  image('img_maxLv', { src: 'pack/hero/hero_max_lv.png', centerX: 0, y: 190 }),
 ]);
 
 export default popup('app/view/equip/spirit/SpiritMain', { title: '装备铸魂', width: 700, height: 1020 }, [

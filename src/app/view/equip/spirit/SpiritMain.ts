@@ -39,6 +39,8 @@ declare module '#core/notifications' {
 
 const NEEDS_RED_PIECE = '穿戴红色及以上装备才能进行操作';
 const MODEL_SCALE = 0.8;
+/** Of the skills in their panel: over the cost, or in the middle once there is none. */
+const SKILLS_Y = { overCost: 10, alone: 95 };
 
 const costFormat: CostFormat = (owned, need, isShort) =>
   isShort ? TextUtils.setColorString(`${need}/${owned}`, 'ff0000') : `${need}/${owned}`;
@@ -143,7 +145,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
     const isAtTop = level >= TOP_CASTING;
     this.lbl_skillNow.text = showSkill(this.skill_now, skillAt(heroInfo, part, level), true).name;
     this.box_skillNext.visible = this.img_arrow.visible = this.box_cost.visible = this.btn_up.visible = !isAtTop;
-    this.img_maxLv.visible = isAtTop;
+    this.box_skills.y = isAtTop ? SKILLS_Y.alone : SKILLS_Y.overCost;
     if (isAtTop) return;
     this.lbl_skillNext.text = showSkill(this.skill_next, skillAt(heroInfo, part, level + 1), true).name;
     this.cost1.show(nextCost[0], costFormat);
