@@ -37,7 +37,7 @@ export default popup('app/view/dungeon/DungeonSelectView', { title: '英雄出�
     height: 434,
     centerX: 0,
     y: 328,
-    emptyText: '没有符合条件的英雄',
+    emptyText: '什么都没有',
     emptyKind: 'heroes',
   }),
   paperFilter('SortTypeSelect', 'filter', { centerX: 0, y: 782 }),
