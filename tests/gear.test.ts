@@ -186,6 +186,16 @@ test('casting consumes only confirmed heroes, and fights use the cast skill', as
   expect(game.owned(prop(Item.CastingSoul))).toBe(souls);
 });
 
+test('the casting preview has room for long texts, and tells that more is below', async () => {
+  R.notifyView(EEvent.SpiritPreview, { heroInfo: shownHero(), part: 4 });
+  await game.see('铸魂1级');
+  const [text] = game.findAll('lbl_desc', 'SpiritPreviewItem');
+  expect(text.parent!.height).toBeGreaterThan(text.y + text.height);
+  expect(game.sees('img_more')).toBe(true);
+  await game.drag('panel', 0, -600);
+  expect(game.sees('img_more')).toBe(false);
+});
+
 test('an artifact rises for the points of others, and no point is lost', async () => {
   const points = () =>
     [...tables.ChuringaCfg.values()].reduce(

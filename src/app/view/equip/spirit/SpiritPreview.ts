@@ -4,7 +4,7 @@ import { AView } from '#core/base/AView';
 import { TOP_CASTING } from '#enums/gear';
 import type { Nodes } from '#generated/nodes';
 import { skillAt } from './casting';
-import type { PreviewRow } from './SpiritPreviewItem';
+import { SpiritPreviewItem } from './SpiritPreviewItem';
 
 export interface SpiritPreview extends Nodes<'equip/spirit/SpiritPreview'> {}
 
@@ -15,9 +15,17 @@ export class SpiritPreview extends AView<{ heroInfo: HeroInfo; part: number }> {
   protected override onCreate(): void {
     const { heroInfo, part } = this.data;
     const current = getEquipSpiritLv2(heroInfo, part);
-    this.list.array = Array.from({ length: TOP_CASTING }, (_, i): PreviewRow => {
-      const level = i + 1;
-      return { level, skillId: skillAt(heroInfo, part, level), isCurrent: level === current };
-    });
+    for (let level = 1; level <= TOP_CASTING; level++) {
+      const row = this.box_rows.addChild(new SpiritPreviewItem());
+      row.updateCell({ level, skillId: skillAt(heroInfo, part, level), isCurrent: level === current });
+    }
+    this.panel.on('scroll', this, this.showHint);
+    this.box_rows.on('resize', this, this.showHint);
+    this.showHint();
+  }
+
+  /** Tells that there is more below. */
+  private showHint(): void {
+    this.img_more.visible = !this.panel.scrollBar.atEnd;
   }
 }
