@@ -131,7 +131,7 @@ export const castResult = (type: string, title: string, height: number, top: Par
       frame('night', { top: 100, bottom: 0 }),
       image({ src: `res/assets/aimages/hero/${title}.png`, width: 640, height: 170, y: 0 }),
       ...top,
-      skillIcon('skill', { x: 60, bottom: 110 }),
+      skillIcon('skill', { x: 60, y: height - 200 }),
       heading('lbl_name', { color: 'gold', x: 172, y: height - 206 }),
       label('lbl_desc', {
         color: '#5dd035',
