@@ -63,6 +63,6 @@ export class GuildCreateView extends AView {
     const found = () => {
       if (MoneyMgr.checkMoneyJSON(price(), TipsType.TIPS)) GuildModel.ReqCreateFaction(name, flagId, notice);
     };
-    ask(L.getLanFM(TEXT_CONFIRM, price().num), found, price());
+    ask(L.getLanFM(TEXT_CONFIRM, price().num), found, { hideTitle: true, itemList: [price()] });
   }
 }

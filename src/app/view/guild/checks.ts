@@ -1,5 +1,6 @@
 /** The checks and questions that come before the guild's requests. */
 import { askToConfirm } from '#app/components/pop/askToConfirm';
+import type { DialogData } from '#app/components/pop/InfoDialog';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { GuildData } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
@@ -7,7 +8,6 @@ import { GuildModel } from '#app/model/GuildModel';
 import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import { GuildPermiss, GuildSetting } from '#enums/guild';
-import type { GItem } from '#formats/records';
 
 export const TEXT_CONFIRM_DISSOLVE = 5000247;
 const TEXT_NAME_TOO_LONG = 5000181;
@@ -30,15 +30,15 @@ export const checkRights = (...rights: GuildPermiss[]): boolean =>
   ensure(rights.every(GuildData.checkPermiss), TEXT_NO_RIGHT);
 
 /**
- * Asks with two buttons; `content` is markup, and `cost` shows on the confirm button. The dialog outlives a change of
- * guild, so its answer counts only in the guild in which it was asked.
+ * Asks with two buttons; `content` is markup. The dialog outlives a change of guild, so its answer counts only in the
+ * guild in which it was asked.
  */
-export function ask(content: string, onConfirm: () => void, cost?: GItem): void {
+export function ask(content: string, onConfirm: () => void, more?: DialogData): void {
   const guildId = RoleData.factionId;
   const confirmHandler = () => {
     if (RoleData.factionId === guildId) onConfirm();
   };
-  askToConfirm(content, confirmHandler, { hideTitle: true, itemList: cost && [cost] });
+  askToConfirm(content, confirmHandler, more);
 }
 
 export function askToDissolve(): void {

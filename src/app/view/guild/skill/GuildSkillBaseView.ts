@@ -178,6 +178,6 @@ export class GuildSkillBaseView extends AView {
     const reset = () => {
       if (MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) GuildModel.ReqSkillReset(job);
     };
-    ask(L.getLan(TEXT_CONFIRM_RESET), reset, cost);
+    ask(L.getLan(TEXT_CONFIRM_RESET), reset, { itemList: [cost] });
   }
 }
