@@ -26,19 +26,20 @@ export class GuildBattleInfoView extends GuildView {
     return {
       [EEvent.ReceiveBattleLog]: log => {
         this.log = log;
-        this.showList();
+        this.showList(log);
       },
     };
   }
 
+  /** The log opens with the attacks, whatever was pressed before it came. */
   private choose(kind: 'attk' | 'guard'): void {
+    if (!this.log) return;
     this.kind = kind;
-    this.showList();
+    this.showList(this.log);
   }
 
-  private showList(): void {
-    const { log, kind } = this;
-    if (!log) return;
+  private showList(log: BattleLog): void {
+    const { kind } = this;
     this.btn_attack.currentState = kind === 'attk' ? ButtonState.YellowSmall : ButtonState.GraySmall;
     this.btn_defence.currentState = kind === 'guard' ? ButtonState.YellowSmall : ButtonState.GraySmall;
     this.list.array = log[kind];
