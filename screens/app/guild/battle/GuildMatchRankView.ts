@@ -1,8 +1,7 @@
-import { guildList, note, ownStanding, popup, SAMPLE_STANDING, type Sample, sampleStandings } from '../../../kit';
+import { guildList, ownStanding, popup, SAMPLE_STANDING, type Sample, sampleStandings } from '../../../kit';
 
 export default popup('app/view/guild/battle/GuildMatchRankView', { title: '小组排名', width: 690, height: 920 }, [
-  note({ text: '小组第一名升入上一级联赛，第四名起降入下一级', fontSize: 22, centerX: 0, top: 56 }),
-  guildList('battle/GuildMatchRankItem', { width: 627, top: 100, bottom: 108, emptyText: 5000199, emptyKind: 'ranks' }),
+  guildList('battle/GuildMatchRankItem', { width: 627, top: 56, bottom: 108, emptyText: 5000199, emptyKind: 'ranks' }),
   ownStanding('lbl_state', 'lbl_rank', { bottom: 32, visible: false }),
 ]);
 
