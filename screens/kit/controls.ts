@@ -38,12 +38,14 @@ export interface InputOptions extends Place {
   /** Several lines, from the top. */
   multiline?: boolean;
   password?: boolean;
+  color?: Colour;
+  promptColor?: Colour;
 }
 
 /** A field to type into. */
 export function input(name: string, options: InputOptions = {}): Part {
-  const { prompt, maxChars, digitsOnly, multiline, password, ...place } = options;
-  const typing = { prompt, maxChars, digitsOnly, multiline, password, promptColor: 'note', color: 'text' };
+  const { prompt, maxChars, digitsOnly, multiline, password, promptColor = 'note', color = 'text', ...place } = options;
+  const typing = { prompt, maxChars, digitsOnly, multiline, password, promptColor, color };
   const inside = multiline ? { top: 12, bottom: 12 } : { top: 0, bottom: 0 };
   return {
     ...frame('insetPaper', { width: 300, height: 50, ...place }, [

@@ -6,7 +6,7 @@ const FRIEND = { width: 64, height: 64, pressed: true };
 
 const sendBox = group('box_send', { left: 10, right: 10, bottom: 8, height: 52 }, [
   image('img_em', { src: 'pack/chat/chat_em.png', x: 0, y: 3, width: 46, height: 46, pressed: true }),
-  input('m_pInput', { left: 54, right: 124, height: 50 }),
+  input('m_pInput', { color: 'note', promptColor: '#605a56', left: 54, right: 124, height: 50 }),
   image('m_pSend', { src: 'pack/chat/chat_send.png', right: 0, width: 116, height: 52, pressed: true }, [
     label('sendText', { text: '发送', fontSize: 24, stroke: 3, strokeColor: '#052a61', centerX: 0, centerY: -3 }),
   ]),
