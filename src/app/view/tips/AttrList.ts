@@ -8,6 +8,8 @@ export interface AttrBlock {
   attrs: readonly (Gain | undefined)[];
   /** The number of active lines, from the first. */
   activeNum: number;
+  /** The colour of active lines. */
+  lit?: string;
   /** Decimals of shares. */
   fixed?: number;
 }
@@ -18,14 +20,14 @@ const TITLE = '#fff299';
 
 /** A list of attribute lines, with the active ones highlighted. */
 export class AttrList extends Column {
-  constructor({ title, attrs, activeNum, fixed = 1 }: AttrBlock) {
+  constructor({ title, attrs, activeNum, lit = LIT, fixed = 1 }: AttrBlock) {
     super();
     this.gap = 7;
     if (title) this.write(title, TITLE);
     if (!attrs.length) this.write('空', GREY);
     for (const [i, gain] of attrs.entries()) {
       const text = gain ? `${attrName(gain)}  ${amountOf(gain, fixed)}` : '???';
-      this.write(text, gain && i < activeNum ? LIT : GREY);
+      this.write(text, gain && i < activeNum ? lit : GREY);
     }
   }
 

@@ -26,6 +26,9 @@ const TEXT_SPECIAL = 2021020;
 const TEXT_ADD = 3000301;
 const TEXT_ARTIFACT = 4000004;
 
+/** The colour of what an artifact always gives. */
+const BASE = '#5dd035';
+
 interface ShenqiTipsData {
   /** `num` is what is left to add to a star-up. */
   itemData: { churId: number; code?: number; heroInfo?: HeroInfo; num?: number };
@@ -54,7 +57,8 @@ export class ShenqiTips extends GearTips<ShenqiTipsData> {
   }
 
   private showAttributes({ churAttr, spechurType, spechurAttr }: Cfg<'ChuringaCfg'>, hero?: HeroInfo): void {
-    if (churAttr.length) this.m_pExtraBox.addChild(new AttrList({ attrs: churAttr, activeNum: churAttr.length }));
+    if (churAttr.length)
+      this.m_pExtraBox.addChild(new AttrList({ attrs: churAttr, activeNum: churAttr.length, lit: BASE }));
     if (!spechurType || !spechurAttr.length) return;
     const isActive = hero !== undefined && getHeroTeamByCardId(hero.cardId) === spechurType;
     const title = L.getLanFM(TEXT_SPECIAL, ItemData.getTeamName(spechurType));
