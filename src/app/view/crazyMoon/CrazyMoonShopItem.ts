@@ -3,7 +3,7 @@ import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { AUtils } from '#app/utils/AUtils';
-import { discountTag } from '#app/view/shop/goodsLook';
+import { colourDiscount } from '#app/view/shop/goodsLook';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
@@ -42,7 +42,7 @@ export class CrazyMoonShopItem extends ItemBox<CarnivalGoods> {
     this.icon.setItemJSON(content);
     this.lbl_name.text = ItemData.getItemNameByJson(content);
     this.img_discount.visible = tenths > 0 && tenths !== 10;
-    this.img_discount.src = discountTag(tenths);
+    colourDiscount(this, tenths);
     this.lbl_discount.text = L.getLanFM(TEXT_DISCOUNT, tenths);
 
     const limitText = limit ? L.getLanFM(TEXT_FIRST_LIMIT + limit - 1, `${bought}/${numLimit}`) : '';

@@ -1,5 +1,5 @@
 import type { GoodsRecord } from '#app/view/shop/goods';
-import { discountTag, openGoodsTips } from '#app/view/shop/goodsLook';
+import { colourDiscount, openGoodsTips } from '#app/view/shop/goodsLook';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
@@ -36,7 +36,7 @@ export class DungeonShopItem extends AComponent {
     this.lbl_name.text = this.icon.getItemName();
     showPrice(this, cost);
     this.img_discount.visible = Number(dis) > 0;
-    this.img_discount.src = discountTag(Number(dis));
+    colourDiscount(this, Number(dis));
     this.lbl_discount.text = `${dis}折`;
   }
 }

@@ -18,7 +18,7 @@ import { isMarketList, ShopLimit, ShopSetting } from '#enums/shop';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { checkOnSale, type GoodsRecord } from './goods';
-import { discountTag, openGoodsTips } from './goodsLook';
+import { colourDiscount, openGoodsTips } from './goodsLook';
 
 export interface ShopListItemView extends Nodes<'shop/ShopListItem'> {}
 
@@ -99,7 +99,7 @@ export class ShopListItemView extends AComponent {
 
   private showDiscount(tenths: number): void {
     this.img_discount.visible = tenths > 0 && tenths !== 10;
-    this.img_discount.src = discountTag(tenths);
+    colourDiscount(this, tenths);
     this.lbl_discount.text = L.getLanFM(TEXT_DISCOUNT, tenths);
   }
 

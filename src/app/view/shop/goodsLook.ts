@@ -8,13 +8,22 @@ import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
 import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 import type { OfferedGoods } from '../tips/goodsOffer';
 
 type Seller = 'Shop' | 'DungeoShop' | 'Act6018' | 'Act6210';
 
-/** The picture behind a discount. `tenths` is the part of the full price that is left. */
-export const discountTag = (tenths: number): string =>
-  PathMgr.getRes(`shop/discount_${tenths <= 5 ? 'red' : tenths < 8 ? 'blue' : 'green'}.png`);
+/** The outlines of a discount's text, by its tag's colour. */
+const LINES = { red: '#34130a', blue: '#1b4692', green: '#54673d' };
+
+type DiscountNodes = Pick<Nodes<'dungeon/DungeonShopItem'>, 'img_discount' | 'lbl_discount'>;
+
+/** Colours the tag of a discount. `tenths` is the part of the full price that is left. */
+export function colourDiscount({ img_discount, lbl_discount }: DiscountNodes, tenths: number): void {
+  const colour = tenths <= 5 ? 'red' : tenths < 8 ? 'blue' : 'green';
+  img_discount.src = PathMgr.getRes(`shop/discount_${colour}.png`);
+  lbl_discount.strokeColor = LINES[colour];
+}
 
 /** Opens the tips of a goods, with a buy button that hands `param` back to the shop. */
 export function openGoodsTips({ attr, id, num }: GItem, shop: Seller, param: OfferedGoods): void {
