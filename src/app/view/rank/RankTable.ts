@@ -6,11 +6,10 @@ import type { Nodes } from '#generated/nodes';
 
 export interface RankTable extends Nodes<'rank/CurRankSkin1'> {}
 
-const TEXT_OWN_RANK = 3000017;
-const TEXT_UNRANKED = 3000018;
-
-/** The line below a ranking. Without a rank the player is not listed. */
-const ownRankText = (rank?: number): string => L.getLanFM(TEXT_OWN_RANK, rank || L.getLan(TEXT_UNRANKED));
+export const TEXT_CAMPAIGN_RANK = 3000017;
+const TEXT_NOT_YET = 3000018;
+const TEXT_OWN_RANK = 1080021;
+const TEXT_UNRANKED = 1080022;
 
 /** Base of the current rankings in columns, with the player's own rank below. */
 export class RankTable extends AComponent {
@@ -22,12 +21,14 @@ export class RankTable extends AComponent {
   /** Asks the server. The rows go to `show`. */
   protected request(): void {}
 
-  protected findOwn(entries: readonly RankingEntry[]): RankingEntry | undefined {
-    return entries.find(({ rid }) => RoleData.checkIsMy(rid));
+  /** Without a rank the player is not listed. */
+  protected showOwn(entries: readonly RankingEntry[]): void {
+    const own = entries.find(({ rid }) => RoleData.checkIsMy(rid));
+    this.lbl_own.text = L.getLan(TEXT_OWN_RANK) + (own?.rank || L.getLan(TEXT_UNRANKED));
   }
 
   protected override onCreate(): void {
-    this.lbl_own.text = ownRankText();
+    this.lbl_own.text = L.getLanFM(TEXT_CAMPAIGN_RANK, L.getLan(TEXT_NOT_YET));
     if (this.isByLevel) {
       this.lbl_levelTitle.visible = false;
       this.lbl_scoreTitle.text = '等级';
@@ -36,7 +37,7 @@ export class RankTable extends AComponent {
   }
 
   protected show(entries: readonly RankingEntry[]): void {
-    this.lbl_own.text = ownRankText(this.findOwn(entries)?.rank);
+    this.showOwn(entries);
     this.list.array = entries.map(entry => ({ ...entry, hasLevelColumn: !this.isByLevel }));
   }
 

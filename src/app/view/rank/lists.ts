@@ -5,6 +5,7 @@ import { HangUpModel } from '#app/model/HangUpModel';
 import { RankModel } from '#app/model/RankModel';
 import { TowerModel } from '#app/model/TowerModel';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -12,7 +13,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { ThresholdRankItem } from '#formats/messages/campaign';
 import { stageId } from '#formats/stage';
 import { JJCRankView } from './JJCRankView';
-import { RankTable } from './RankTable';
+import { RankTable, TEXT_CAMPAIGN_RANK } from './RankTable';
 import { TeamCopyRankView } from './TeamCopyRankView';
 
 /** The stage before the row's own; for a passed one, the stage before that. */
@@ -35,8 +36,9 @@ export class ThresHoldRankView extends RankTable {
     this.show(HangUpData.rankData.map(item => ({ ...item, score: stageText(item) })));
   }
 
-  protected override findOwn(entries: readonly RankingEntry[]): RankingEntry | undefined {
-    return entries.findLast(({ name }) => name === RoleData.nick);
+  protected override showOwn(entries: readonly RankingEntry[]): void {
+    const own = entries.findLast(({ name }) => name === RoleData.nick);
+    if (own) this.lbl_own.text = L.getLanFM(TEXT_CAMPAIGN_RANK, own.rank);
   }
 }
 
