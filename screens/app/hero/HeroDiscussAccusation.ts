@@ -5,6 +5,14 @@ const reason = (i: number): Part =>
 
 export default popup('app/view/hero/discuss/HeroDiscussAccusationView', { title: 2060005, height: 540 }, [
   group('box_reasons', { x: 90, y: 72, width: 480, height: 160 }, [0, 1, 2, 3, 4].map(reason)),
-  input('input_desc', { multiline: true, maxChars: 50, width: 520, height: 150, centerX: 0, y: 250 }),
+  input('input_desc', {
+    promptColor: '#666666',
+    multiline: true,
+    maxChars: 50,
+    width: 520,
+    height: 150,
+    centerX: 0,
+    y: 250,
+  }),
   comButton('btn_sure', { text: 2060015, state: 'yellow_small', centerX: 0, bottom: 44 }),
 ]);
