@@ -1,8 +1,10 @@
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
+import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EGrayDwarfType } from '#enums/activity';
+import { SplitType } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { NO_SUIT } from './GrayDwarfItem';
@@ -16,11 +18,14 @@ declare module '#core/notifications' {
   }
 }
 
+const TEXT_TITLE = 6202005;
+
 /** Chooses the suit of a recipe, whose id is its data. */
 export class GrayDwarfSelectSuit extends AView<number> {
   private ticked = NO_SUIT;
 
   protected override onCreate(): void {
+    this.com_title.setTextCon(L.getLan(TEXT_TITLE), 30, '#6c3a2a', SplitType.Gray);
     this.btn_ok.on('click', this, this.onConfirm);
     this.showSuits();
   }
