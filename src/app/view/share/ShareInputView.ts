@@ -11,12 +11,14 @@ import type { Nodes } from '#generated/nodes';
 export interface ShareInputView extends Nodes<'share/ShareInputView'> {}
 
 const TEXT_INVITES_YOU = 1210041;
+const TEXT_TITLE = 1210042;
 
 /** Confirms the binding to the inviter of the launch link. */
 export class ShareInputView extends AView {
   protected override onCreate(): void {
     const code = ShareData.getShareCodeByLink();
     const inviter = `[S${GameConst.ivtSid}]${TextUtils.fromPlayer(GameConst.ivtNick)}`;
+    this.com_title.setTextCon(L.getLan(TEXT_TITLE), 25, '#362d22');
     this.lbl_code.text = code;
     this.lbl_inviter.text = L.getLanFM(TEXT_INVITES_YOU, inviter);
     this.btn_sure.on('click', this, () => ShareModel.ReqBinDingInvite(code));
