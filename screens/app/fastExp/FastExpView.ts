@@ -9,6 +9,7 @@ import {
   image,
   label,
   type Part,
+  part,
   popup,
   row,
   type Sample,
@@ -42,9 +43,10 @@ const card = (id: number): Part =>
     ]),
   ]);
 
-export default popup('app/view/fastExp/FastExpView', { title: 3010008, width: 640, height: 730 }, [
+export default popup('app/view/fastExp/FastExpView', { width: 640, height: 756 }, [
   group('box_content', { ...FILL, mouseThrough: true }, [
-    column({ gap: 16, left: 0, right: 0, top: 62, align: 'center' }, [
+    part('app/components/pop/TitleSplit', 'com_title', { centerX: 0, y: 34 }),
+    column({ gap: 16, left: 0, right: 0, top: 88, align: 'center' }, [
       image({ src: 'res/assets/fastExp/road.png', width: 570, height: 280 }, [
         caption({ text: 3010001, fontSize: 28, centerX: 0, bottom: 18 }),
       ]),
@@ -65,6 +67,7 @@ export default popup('app/view/fastExp/FastExpView', { title: 3010008, width: 64
 ]);
 
 export const sample: Sample = {
+  com_title: { setTextCon: '快速探索' },
   lbl_card1: '白银月卡：每日额外1次',
   lbl_state1: '已激活',
   lbl_card2: '黄金月卡：每日额外2次',

@@ -27,6 +27,7 @@ const TEXT_ACTIVE = 3000203;
 const TEXT_LEFT = 3010002;
 const TEXT_SILVER_CARD = 3010003;
 const TEXT_GOLD_CARD = 3010004;
+const TEXT_TITLE = 3010008;
 const TEXT_FREE = 3010009;
 const TEXT_PRICE = 3010010;
 
@@ -41,6 +42,7 @@ export class FastExpView extends AView {
   private canBuy = false;
 
   protected override onCreate(): void {
+    this.com_title.setTextCon(L.getLan(TEXT_TITLE), 28, '#6C3A2A');
     this.box_cards.visible = GameConst.isPay() && !GameConst.isIosTrial();
     this.btn_buy.on('click', this, this.onBuy);
     for (const link of [this.link1, this.link2])
