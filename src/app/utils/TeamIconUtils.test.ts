@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
+import { ChatData } from '#app/data/ChatData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { R } from '#core/R';
-import { clock, type Image, Node } from '#engine';
+import { clock, type Image, middleOf, Node } from '#engine';
 import { ETeamIconState } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
-import '../../../tests/stage';
+import { touch } from '../../../tests/stage';
 import { TeamIconUtils } from './TeamIconUtils';
 
 const { EMengDiGong, TeamMine } = EFuncType;
@@ -28,6 +29,16 @@ test('each team mode has its own icon, which swings when the team is full', () =
   expect(swings()).toBe(true);
   memberInfos.pop();
   expect(swings()).toBe(false);
+});
+
+test('a team icon can be dragged, and the chat button still makes room for windows', () => {
+  const icon = TeamIconUtils.getTeamIcon(EMengDiGong);
+  clock.tick(1000);
+  const { x, y } = middleOf(icon);
+  touch.down(x, y);
+  touch.move(100, 400);
+  touch.up(100, 400);
+  expect([icon.x, icon.y, ChatData.isIconMoved]).toEqual([44, 400, false]);
 });
 
 test("the team icon is hidden on the team's own screen and without a team", () => {

@@ -47,8 +47,13 @@ export class ChatScript extends Script {
     if (!this.sp) return;
     this.isMoving ||= Math.abs(x - this.sp.x) >= DRAG_DISTANCE || Math.abs(y - this.sp.y) >= DRAG_DISTANCE;
     if (!this.isMoving) return;
-    ChatData.isIconMoved = true;
+    this.onDragged();
     this.place(x, y);
+  }
+
+  /** From now on the button stands where the player wants it. */
+  protected onDragged(): void {
+    ChatData.isIconMoved = true;
   }
 
   /** A phone that is unfolded has a lower stage. */
