@@ -24,5 +24,5 @@ export const sample: Sample = {
   com_head: { setHead: 10005 },
   lbl_name: '芝士就是力量',
   lbl_server: 'S.12',
-  lbl_power: '286400',
+  lbl_power: '28.64万',
 };

@@ -3,6 +3,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { type PickEcho, TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
+import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
@@ -149,7 +150,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     const { pick } = this;
     for (const [slot, place] of this.places.entries()) place.show(this.heroAt(slot));
     for (const [i, row] of this.rows.entries()) row.show(pick, i, this.m_pType);
-    this.com_power.text = totalPower(pick.tempBattleSet);
+    this.com_power.text = AUtils.numberFormat(totalPower(pick.tempBattleSet));
     this.com_halo.setHalos(pick.tempBattleSet.map(hero => hero?.cardId ?? 0));
     this.btn_fight.lan = pick.isFull ? TEXT_FIGHT : TEXT_FILL;
   }

@@ -1,4 +1,5 @@
 import { YuanZhengData } from '#app/data/YuanZhengData';
+import { AUtils } from '#app/utils/AUtils';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
@@ -34,7 +35,7 @@ export class YuanZhengFloorView extends AView {
     if (roleInfo) this.com_head.setHead(roleInfo.head, roleInfo.level);
     this.lbl_name.text = roleInfo?.nick ?? '';
     this.lbl_server.text = `S.${roleInfo?.serverId ?? 0}`;
-    this.lbl_power.text = roleInfo?.power ?? 0;
+    this.lbl_power.text = AUtils.numberFormat(roleInfo?.power ?? 0);
     for (const [i, cell] of (this.box_enemies.children as BattleHeroItem[]).entries()) {
       const enemy = nextEnemyEntities[i];
       cell.visible = enemy !== undefined;
