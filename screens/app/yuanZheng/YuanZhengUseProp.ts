@@ -6,7 +6,7 @@ export default popup('app/view/yuanZheng/YuanZhengUsePropView', { title: 1100017
   frame('insetPaper', { left: 40, right: 40, y: 98, height: 410 }),
   list('list', {
     cell: 'app/view/yuanZheng/YuanZhengPropListItemView',
-    emptyText: '没有需要这种药水的英雄',
+    emptyText: '什么都没有',
     emptyKind: 'heroes',
     columns: 4,
     gapX: 26,
