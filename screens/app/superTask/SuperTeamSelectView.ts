@@ -1,6 +1,6 @@
 import { caption, image, list, popup, type Sample } from '../../kit';
 
-export default popup('app/view/superTask/SuperTeamSelectView', { title: 1161001, width: 710, height: 1000 }, [
+export default popup('app/view/superTask/SuperTeamSelectView', { title: '阵营试炼', width: 710, height: 1000 }, [
   image('img_banner', { src: 'res/assets/superTask/banner_1.png', width: 650, height: 130, centerX: 0, y: 52 }, [
     caption('lbl_hint', { x: 34, centerY: 0 }),
   ]),
