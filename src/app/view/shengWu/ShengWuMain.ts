@@ -142,10 +142,12 @@ export class ShengWuMain extends AView {
   }
 
   private showTotal(relic: HalidomCamp): void {
-    const gains = totalOf(relic).sort((a, b) => a.attr - b.attr || a.type - b.type);
+    const isNew = !relic.lv && !relic.exp && !relic.grade;
+    const gains = isNew ? firstGainsOf(relic.camp) : ShengWuData.getTotalAttr(relic.camp);
+    gains.sort((a, b) => a.attr - b.attr || a.type - b.type);
     this.list_attr.array = gains;
     this.lbl_empty.visible = !gains.length;
-    this.img_line2.visible = gains.length > ATTRIBUTES_IN_A_LINE;
+    this.img_line2.visible = isNew || gains.length > ATTRIBUTES_IN_A_LINE;
   }
 
   private showAnimation(): void {
@@ -174,10 +176,6 @@ export class ShengWuMain extends AView {
   }
 }
 
-/** A relic at level 0 lists the attributes of its first level. */
-function totalOf({ camp, lv, exp, grade }: HalidomCamp): Gain[] {
-  if (lv || exp || grade) return ShengWuData.getTotalAttr(camp);
-  return withoutValues(
-    mergeGains(ShengWuData.getLevelUpConfig(camp, 1)?.attr, ShengWuData.getAdvanceConfig(camp, 1)?.attr),
-  );
-}
+/** What the first level and the first grade will strengthen. */
+const firstGainsOf = (camp: number): Gain[] =>
+  withoutValues(mergeGains(ShengWuData.getLevelUpConfig(camp, 1)?.attr, ShengWuData.getAdvanceConfig(camp, 1)?.attr));
