@@ -31,6 +31,12 @@ test('the window opens on the wanted list, and each list asks once and finds the
   expect(game.sent(ProtoDef.TowerEternityRank)).toHaveLength(1);
 });
 
+test('the campaign has a button for its own ranking', async () => {
+  await game.tap('战役');
+  await game.tap('排行');
+  await game.see('ThresHoldRankView');
+});
+
 test.each([
   // Only the arena's list has no line for the own rank.
   [EFuncType.JJC_ARENA, 'JJCRankItem', 'lbl_point', false],

@@ -74,7 +74,13 @@ const LISTS: [Slot, Button[]][] = [
     ],
   ],
   [Slot.BattleTop, [[603, 'VIP礼', 'key', F.Vip_Act]]],
-  [Slot.BattleRight, [[604, '成就', 'crown', F.Achievement]]],
+  [
+    Slot.BattleRight,
+    [
+      [604, '成就', 'crown', F.Achievement],
+      [605, '排行', 'cup', F.Rank],
+    ],
+  ],
 ];
 
 /** In these lists the highest order comes first. */
