@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ActivityCtrl } from '#app/controllers/ActivityCtrl';
 import { ActGiftData } from '#app/data/ActGiftData';
 import { ActivityData } from '#app/data/ActivityData';
+import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import type { TierPage } from '#app/view/activity/tiers/TierPage';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -63,6 +64,18 @@ async function showTemplate<T extends TableName>(model: number, name: T, rows: P
 }
 
 const reward = [diamonds(7)];
+
+test('what was claimed for one recharge total stays claimed while another one is looked at', async () => {
+  await showActivity(6014001);
+  game.delay(ProtoDef.InfoResp, Number.POSITIVE_INFINITY);
+  const total = { rmb: 30, sumRmb: 30 };
+  const claimed = ActivityData.getActConfigList(6014001, 1)!.map(({ id }) => id);
+  game.me().push(ProtoDef.InfoResp, { aid: 6014001, ...total, reward: claimed });
+  await showTemplate(6014001, 'BusActTotalChargeCfg', [{ charge: 30, reward }]);
+  game.me().push(ProtoDef.InfoResp, { aid: TEMPLATE_ID, ...total, reward: [] });
+  await game.pass(300);
+  expect([6014001, TEMPLATE_ID].map(ActivityRedPoint.checkActRedPoint)).toEqual([false, true]);
+});
 
 test.each([
   [149, 150],

@@ -18,9 +18,8 @@ export class ActChargeData {
   private static IGAccumulativeCharge: number | null = null;
   /** Yuan paid since the role's creation. */
   private static IGAccumulativeChargeSumRmb = 0;
-  /** The claimed rows. */
-  private static IGAccumulativeChargeList = new Set<number>();
-  /** These two are held by activity id. */
+  /** These three are held by activity id. The first has the claimed rows. */
+  private static IGAccumulativeChargeList: Record<number, Set<number> | undefined> = {};
   private static cumuChargeDayData: Record<number, Reply<ProtoDef.CumuDayChargeDataReq> | undefined> = {};
   private static DepositData: Record<number, Deposit | undefined> = {};
 
@@ -47,14 +46,14 @@ export class ActChargeData {
   // --- The total ---------------------------------------------------------------------------
 
   /** The reply replaces the claimed rows: those of an earlier period can be claimed again. */
-  static setAccumulativeChargeData({ rmb, sumRmb, reward }: Reply<ProtoDef.InfoResp>): void {
+  static setAccumulativeChargeData({ aid, rmb, sumRmb, reward }: Reply<ProtoDef.InfoResp>): void {
     ActChargeData.IGAccumulativeCharge = rmb;
     ActChargeData.IGAccumulativeChargeSumRmb = sumRmb;
-    ActChargeData.IGAccumulativeChargeList = new Set(reward);
+    ActChargeData.IGAccumulativeChargeList[aid] = new Set(reward);
   }
 
-  static setAccumulativeChargeIdData({ tid, fiag }: Reply<ProtoDef.BATotalChargeRewardResp>): void {
-    if (fiag) ActChargeData.IGAccumulativeChargeList.add(tid);
+  static setAccumulativeChargeIdData({ aid, tid, fiag }: Reply<ProtoDef.BATotalChargeRewardResp>): void {
+    if (fiag) ActChargeData.IGAccumulativeChargeList[aid]?.add(tid);
   }
 
   static getAccumulativeChargeData(): number | null {
@@ -65,14 +64,14 @@ export class ActChargeData {
     return ActChargeData.IGAccumulativeChargeSumRmb;
   }
 
-  static getAccumulativeChargeDataByTid(tid: number): boolean {
-    return ActChargeData.IGAccumulativeChargeList.has(tid);
+  static getAccumulativeChargeDataByTid(activityId: number, tid: number): boolean {
+    return ActChargeData.IGAccumulativeChargeList[activityId]?.has(tid) ?? false;
   }
 
-  static isAccumulateRed(rows: Cfg<'BusActTotalChargeCfg'>[]): boolean | null {
-    const rmb = ActChargeData.IGAccumulativeCharge;
-    if (rmb === null) return null;
-    return rows.some(({ id, charge }) => rmb >= charge && !ActChargeData.getAccumulativeChargeDataByTid(id));
+  static isAccumulateRed(rows: Cfg<'BusActTotalChargeCfg'>[], activityId: number): boolean | null {
+    const claimed = ActChargeData.IGAccumulativeChargeList[activityId];
+    const rmb = ActChargeData.IGAccumulativeCharge ?? 0;
+    return claimed ? rows.some(({ id, charge }) => rmb >= charge && !claimed.has(id)) : null;
   }
 
   // --- The number of days ------------------------------------------------------------------

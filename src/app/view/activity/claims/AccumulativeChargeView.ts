@@ -32,7 +32,7 @@ export class AccumulativeChargeView extends ClaimPage<Cfg<'BusActTotalChargeCfg'
         text: `累计充值${highlighted(charge)}元`,
         progress: `进度：${Math.min(rmb, charge)} / ${charge}`,
         rewards: reward,
-        state: claimState(rmb >= charge, ActChargeData.getAccumulativeChargeDataByTid(id)),
+        state: claimState(rmb >= charge, ActChargeData.getAccumulativeChargeDataByTid(this.activityId, id)),
         claim: () => ActChargeModel.BATotalChargeRewardReq(id, this.activityId),
       }));
     return readyFirst(claims);
