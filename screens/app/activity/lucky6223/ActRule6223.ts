@@ -12,7 +12,7 @@ export default item('app/view/activity/cards/ActRule6223', { width: 630, height:
       height: 288,
       centerX: 0,
       y: 92,
-      emptyText: '本轮的奖励已经全部翻开',
+      emptyText: '什么都没有',
     }),
     title('规则说明', 400),
     scroll({ width: 545, centerX: 0, top: 456, bottom: 36 }, [
