@@ -64,7 +64,7 @@ export default activityPage('app/view/activity/lottery/LotteryView', [
       top: 52,
       bottom: 28,
     }),
-    note('lbl_empty', { text: '还没有人抽中大奖，快来试试手气吧', fontSize: 22, centerX: 0, y: 92 }),
+    note('lbl_empty', { text: '还没有人抽中大奖，快来试试手气吧', fontSize: 22, centerX: 0, y: 92, visible: false }),
   ]),
 ]);
 
