@@ -2,7 +2,7 @@ import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { EMineLogType } from '#enums/MineEnums';
 import type { MsgMineBattleLog } from '#formats/messages/mine';
@@ -22,12 +22,18 @@ export class MineFightRecordView extends AView {
     else MineModel.ReqMineGetBattleLogs();
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Mine_BattleLogsUpdate, EEvent.Mine_LogsUpdate];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Mine_BattleLogsUpdate]: () => {
+        MineData.markRecordsSeen();
+        this.showRecords();
+      },
+      // The list may lack a robbery that was pushed meanwhile: its mark stays.
+      [EEvent.Mine_LogsUpdate]: () => this.showRecords(),
+    };
   }
 
-  override handleMessage(): void {
-    MineData.markRecordsSeen();
+  private showRecords(): void {
     this.list.update(
       [...MineData.getRecordList()].sort((a, b) => canAvenge(b) - canAvenge(a) || b.battleTime - a.battleTime),
     );
