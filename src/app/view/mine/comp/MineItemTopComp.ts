@@ -19,7 +19,7 @@ export class MineItemTopComp extends AComponent {
     if (!mine || !isHeld) return;
     const isOwn = MineData.isOwnHolder(mine.rid);
     this.com_head.setHead(mine.head);
-    this.lbl_level.text = L.getLanFM(TEXT_LEVEL, mine.level);
+    this.lbl_level.text = L.getLanFM(TEXT_LEVEL, '') + mine.level;
     this.lbl_name.text = holderName(mine.name, isOwn);
     this.lbl_name.color = isOwn ? '#5DD035' : '#FFFFFF';
   }
