@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { BaseList } from '#app/components/base/BaseList';
 import { ActivityCtrl } from '#app/controllers/ActivityCtrl';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
@@ -225,6 +226,18 @@ test('a pop-up tab opens at each selection and jump, and the window returns to t
   ActivityCtrl.openActViewByActId(3);
   await game.pass(600);
   expect(ViewMgr.panels.length).toBe(1);
+});
+
+test('the selected tab is in sight again when a window above has closed', async () => {
+  await list(...Array.from({ length: 9 }, (_, i) => ({ id: i + 1, order: i })));
+  await openWindow();
+  const { scrollBar } = await game.see<BaseList>('list_tab');
+  scrollBar.value = scrollBar.max;
+  await game.miss('act 1');
+  R.notifyView(EEvent.Tips, {});
+  await game.see('InfoDialog');
+  ViewMgr.history();
+  await game.see('act 1');
 });
 
 test('a tab is removed when its time ends or the server closes it, and the last one closes the window', async () => {

@@ -11,6 +11,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { DESIGN, type Node } from '#engine';
@@ -122,10 +123,8 @@ export class ActivityMainView extends TabHost<OpenRequest> {
       this.close();
       return;
     }
-    if (index !== this.list_tab.selectedIndex) {
-      this.list_tab.selectQuietly(index);
-      this.list_tab.scrollIntoView(index);
-    }
+    if (index !== this.list_tab.selectedIndex) this.list_tab.selectQuietly(index);
+    if (!ScreenUpdate.isRunning) this.list_tab.scrollIntoView(index);
     this.onViewSelect(index);
   }
 
