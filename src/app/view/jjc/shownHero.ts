@@ -71,13 +71,14 @@ export function recordOf({ cardId, level }: HeroSlot, detail: HeroDetail): HeroI
   };
 }
 
-/** Fills the four labels from the attributes that the server has sent. */
+/** Fills the four labels from the attributes that the server has sent; without one, with 0. */
 export function showAttributes(
   { lbl_hp, lbl_def, lbl_atk, lbl_sd }: Record<`lbl_${'hp' | 'def' | 'atk' | 'sd'}`, Label>,
   properties: NonNullable<HeroDetail['properties']>,
 ): void {
   const { hp, def, atk, sd } = HeroAttrKey;
   const labels: Record<number, Label> = { [hp]: lbl_hp, [def]: lbl_def, [atk]: lbl_atk, [sd]: lbl_sd };
+  for (const label of Object.values(labels)) label.text = 0;
   for (const { attr, value } of properties) if (attr in labels) labels[attr].text = Math.floor(value);
 }
 
