@@ -19,13 +19,15 @@ export type TeamHeroDetail = Reply<ProtoDef.onArenaTeamHeroReq_1171028>;
 
 /** A hero of a member's defence: attributes and skills on one tab, gear on the other. */
 export class JJCTeamHeroInfo extends AComponent {
+  /** The caption of the second tab. */
+  gearText = '装备';
   private hero?: HeroInfo;
 
   protected override onCreate(): void {
     this.btn_attr.on('click', this, this.onAttributes);
     this.btn_discuss.on('click', this, this.onDiscuss);
     this.btn_discuss.visible = FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss);
-    this.list_tab.array = ['英雄属性', '装备'].map(text => ({ text }));
+    this.list_tab.array = ['英雄属性', this.gearText].map(text => ({ text }));
     this.list_tab.selectQuietly(0);
     this.list_tab.selectHandler = index => {
       this.box_attributes.visible = index === 0;
