@@ -135,6 +135,13 @@ export default [
       await confirm();
       await game.see('img_done');
       expect([heroesOf(game.me()).length, heroesOf(game.me()).at(-1)!.cardId]).toEqual([before - 1, 4160105]);
+      // The next one wants a hero of one job.
+      await game.tap('确定', 'AwardTips');
+      await game.tap('btn_exchange');
+      await game.tap('box_hero');
+      await game.pass(600);
+      await game.tap('HCSelectMaterialItem');
+      expect(game.sees('img_mark', 'SanctuarySelectHero')).toBe(true);
     },
   },
 ] satisfies KindCase[];

@@ -23,7 +23,12 @@ const TEXT_NOT_FREE = 1010015;
 export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
   protected override onCreate(): void {
     const { job } = this.data.needInfo as HeroNeed;
-    if (job) this.list.renderHandler = cell => (cell as HCSelectMaterialItem).icon.showJobIcon(job);
+    const { list } = this;
+    if (job)
+      list.renderHandler = (cell, index) => {
+        list.onRender(cell, index);
+        (cell as HCSelectMaterialItem).icon.showJobIcon(job);
+      };
     super.onCreate();
     this.popUp.lan = TEXT_TITLE;
   }
