@@ -36,6 +36,7 @@ export class ActSelect6254 extends AView<PackChoice> {
   }
 
   private onClickBox(current: number): void {
+    const isOther = current !== this._boxIndex;
     this._boxIndex = current;
     for (const [i, slot] of this.slots.entries()) {
       slot.show(this.chosenIn(i));
@@ -45,11 +46,13 @@ export class ActSelect6254 extends AView<PackChoice> {
     this.img_look.visible = chosen !== undefined;
     this.lbl_name.text = chosen ? ItemData.getItemNameByJson(chosen) : '';
     this.lbl_des.text = chosen ? ItemData.getItemDesByJson(chosen) : '空';
-    this.list.array = candidatesOf(this.pack.row, current).map((item, i) => ({
+    const candidates = candidatesOf(this.pack.row, current).map((item, i) => ({
       item,
       isSelected: i === this._subscript[current],
       toggle: () => this.onSelect(i),
     }));
+    if (isOther) this.list.array = candidates;
+    else this.list.update(candidates);
   }
 
   private onSelect(index: number): void {
