@@ -57,6 +57,7 @@ export class TimeGiftView extends AView {
     const running = gifts.findLast(({ type }) => type === EOnlineRewardType.Unlocked)?.row.id;
     this.curRecive = running && ActivityLogicData.getCanReceive(running) ? running : undefined;
     this.getBtn.currentState = this.curRecive ? ButtonState.Yellow : ButtonState.Gray;
+    this.getBtn.mouseEnabled = this.curRecive !== undefined;
     this.GiftList.update(gifts);
     const isBegun = ({ row, type }: TimeGift) =>
       ActivityLogicData.getOnlineInfo(row.id) && type !== EOnlineRewardType.Lock;
