@@ -48,7 +48,7 @@ export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
   }
 
   protected override get emptyText(): string {
-    return '没有符合条件的英雄';
+    return '什么都没有';
   }
 
   protected override get refusals() {
