@@ -1,7 +1,7 @@
 import { comButton, frame, heading, list, popup, rewardRow, type Sample } from '../../../kit';
 import { sample as slot } from './SanctuaryAddItem';
 
-export default popup('app/view/activity/sanctuary/SanctuaryExchange', { title: 6012101, height: 620 }, [
+export default popup('app/view/activity/sanctuary/SanctuaryExchange', { title: '圣殿祭献', height: 620 }, [
   heading({ text: '兑换可得', centerX: 0, y: 60 }),
   rewardRow('rewards', { align: 'center', width: 500, height: 121, centerX: 0, y: 106 }),
   heading({ text: 6012002, centerX: 0, y: 252 }),
