@@ -47,6 +47,9 @@ test('heroes set out, the time passes on the open board, and the reward is paid 
   const task = await startTask(2);
   const { reward } = tables.BouMisCfg.get(task.taskId)!;
   const before = game.owned(reward);
+  // A server may leave out what the start has not changed.
+  game.me().push(ProtoDef.onXSAccept, { msgPubTask: { ...task, taskId: 0, msgPartakeHero: [] } });
+  await game.pass(100);
   expect(game.sees('提交')).toBe(false);
   await game.skipTime(durationOf(task) + 7);
   await game.see('完成');

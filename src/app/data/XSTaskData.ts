@@ -52,9 +52,11 @@ export class XSTaskData {
     return XSTaskData.tasks.find(task => task.id === id);
   }
 
+  /** A started task has no empty fields: those that arrive empty were left out, and stay as they were. */
   static updateTaskInfo(task: MsgPubTask): void {
+    const given = Object.entries(task).filter(([, value]) => (Array.isArray(value) ? value.length : value));
     const stored = XSTaskData.getTaskInfo(task.id);
-    if (stored) Object.assign(stored, task);
+    if (stored) Object.assign(stored, Object.fromEntries(given));
   }
 
   static updateTaskLock(id: number, locking: boolean): void {
