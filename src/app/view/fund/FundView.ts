@@ -176,6 +176,7 @@ export class FundView extends AView<FundViewData | undefined> {
     btn_claim.visible = isBought && !FundData.getAllDayIsGet(type);
     btn_claim.text = L.getLan(isDue ? TEXT_CLAIM : TEXT_CLAIMED);
     btn_claim.currentState = isDue ? ButtonState.Yellow : ButtonState.Gray;
+    btn_claim.mouseEnabled = isDue;
   }
 
   private showOffer(tier: Tier): void {
