@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { Model3D } from '#app/components/model/Model3D';
 import { ActivityCtrl } from '#app/controllers/ActivityCtrl';
 import { ActBossData } from '#app/data/ActBossData';
 import { ActExchangeData } from '#app/data/ActExchangeData';
@@ -16,6 +17,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image, List } from '#engine';
 import { EActivityType } from '#enums/activity';
 import { ECardState, EGoodsCondition } from '#enums/activityGames';
+import { ModelAniName } from '#enums/model';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -59,7 +61,11 @@ test('a walk is skipped while the switch is on, and otherwise leads over the end
   await game.tap('img_jump');
   await game.closeViews();
   await showBoard();
+  const clips = vi.spyOn(Model3D.prototype, 'playAni');
   expect(await throwDice(6)).toEqual(['0', '6']);
+  // Where the figure appears without a walk, it shows its skill.
+  expect(clips.mock.calls.flat()).toEqual([ModelAniName.Idle, ModelAniName.Skill, ModelAniName.Idle]);
+  clips.mockRestore();
   await throwDice(6);
   await throwDice(6);
   await game.tap('img_jump');

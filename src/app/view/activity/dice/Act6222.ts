@@ -88,7 +88,7 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
       [EEvent.Activity_1360001]: () => {
         this.img_mission_red.visible = hasDoneTask(ActDiceData.IData_mission_6222);
       },
-      [EEvent.Activity_1360002]: ({ local }) => this.playing || this.walker.placeAt(local),
+      [EEvent.Activity_1360002]: ({ local }) => this.playing || this.walker.appearAt(local),
       [EEvent.Activity_1360003]: reply => this.roll(reply),
     };
   }
@@ -149,14 +149,14 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
   private walk(): void {
     const { local } = this.playing!;
     const onArrived = () => timers.once(PAUSE_MS, this, this.finishThrow);
-    if (this.img_gou.visible) this.walker.placeAt(local);
+    if (this.img_gou.visible) this.walker.appearAt(local);
     this.walker.walkTo(local, onArrived);
   }
 
   private finishThrow(): void {
     timers.clear(this, this.walk);
     timers.clear(this, this.finishThrow);
-    this.walker.placeAt(this.playing!.local);
+    this.walker.appearAt(this.playing!.local);
     this.playing = null;
     ActDiceData.showReward();
   }

@@ -24,8 +24,10 @@ function facingAt(position: number): number {
 export class Walker {
   private position = 0;
   private readonly figure: SShowModel;
-  /** 0 until the model has loaded. */
-  private stepMs = 0;
+  /** The length of the skill animation; 0 until the model has loaded. */
+  private skillMs = 0;
+  /** Whether its cell is known. */
+  private isPlaced = false;
 
   /** `cells` are the start, the rewards and the end. */
   constructor(
@@ -43,46 +45,63 @@ export class Walker {
       canVoice: false,
       rePlaySkill: false,
       cb: model => {
-        this.stepMs = ModelUtils.aniDuration(model.anima, ModelAniName.Skill) * STEP_SHARE;
+        this.skillMs = ModelUtils.aniDuration(model.anima, ModelAniName.Skill);
         this.figure.scale({ x: SIZE, y: SIZE, z: SIZE });
         this.stand();
+        if (this.isPlaced) this.showSkill();
+        else this.rest();
       },
     });
     this.figure.showModel(modelId);
   }
 
-  /** Ends a walk, without its callback. */
-  placeAt(position: number): void {
+  /** Puts the figure on a cell without a walk, where it shows its skill. This ends a walk, without its callback. */
+  appearAt(position: number): void {
     timers.clearAll(this.box);
+    if (this.isPlaced && this.position === position % BOARD_END) return;
+    this.isPlaced = true;
+    this.arriveAt(position);
+    this.showSkill();
+  }
+
+  private arriveAt(position: number): void {
+    const { model } = this.figure;
     this.highlight(position % BOARD_END);
+    model?.stopMove();
+    model?.setSpeed(1);
+    this.rest();
     this.stand();
   }
 
   /** Puts the figure on its cell, which may have moved on the stage. */
   stand(): void {
-    const { model } = this.figure;
-    model?.stopMove();
-    model?.setSpeed(1);
-    model?.playAni(ModelAniName.Idle);
     this.figure.setPos(this.pointOf(this.position));
     this.figure.rotate({ x: 0, y: facingAt(this.position), z: 0 });
   }
 
+  private showSkill(): void {
+    this.figure.playSkill();
+    timers.once(this.skillMs, this.figure, this.rest);
+  }
+
+  private readonly rest = (): void => this.figure.model?.playAni(ModelAniName.Idle);
+
   /** The end cell counts as a step and leads to the start. Without a model the walk is a jump. */
   walkTo(target: number, onArrived: () => void): void {
     const { model } = this.figure;
-    if (!model || !this.stepMs) this.placeAt(target);
+    if (!model || !this.skillMs) this.appearAt(target);
     if (!model || this.position === target % BOARD_END) {
       onArrived();
       return;
     }
     const next = this.position + 1;
     const { x, y } = this.pointOf(next);
+    timers.clear(this.figure, this.rest);
     model.playAni(ModelAniName.Skill);
     model.setSpeed(STEP_SPEED);
-    model.moveTo(ComScene.cameraByKey(SCENE).fromStage(x, y), this.stepMs, () => {
+    model.moveTo(ComScene.cameraByKey(SCENE).fromStage(x, y), this.skillMs * STEP_SHARE, () => {
       const walkOn = () => this.walkTo(target, onArrived);
-      this.placeAt(next);
+      this.arriveAt(next);
       if (next === BOARD_END) timers.once(PAUSE_AT_START_MS, this.box, walkOn);
       else walkOn();
     });
