@@ -1,6 +1,7 @@
 import { expect } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
 import { ActivityModel } from '#app/model/ActivityModel';
+import { ProtoDef } from '#enums/ProtoDef';
 import { PlayerAction, recordAction } from '../../server/game/playerActions';
 import { DAY } from '../../server/game/time/calendar';
 import { stones, tickets } from '../../server/tables/activityGoods';
@@ -52,6 +53,10 @@ export default [
     page: 'ContinuousLoginView',
     async play() {
       await claimLast(6205001, diamonds(50));
+      // The other login activity renews its state at midnight.
+      game.me().push(ProtoDef.TotalLoginDataReq, { activityId: 501, loginDays: 7, cells: [] });
+      await game.pass(300);
+      expect(game.sees('领取')).toBe(false);
       await nextDay();
       await claimLast(6205001, diamonds(100));
     },

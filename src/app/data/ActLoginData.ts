@@ -7,13 +7,14 @@ import type { Reply } from '#formats/messages';
 import type { MsgRewState } from '#formats/messages/activityRewards';
 import type { Cfg } from '#formats/records';
 
-/** The state of the activities that reward logins and levels. Each is held once for its kind. */
+/** The state of the activities that reward logins and levels. */
 export class ActLoginData {
   /** Whether the login reward can be claimed; null before the first reply. */
   private static IGSignInActFlag: boolean | null = null;
   /** By row id. */
   private static IGLevelDatas: Record<number, MsgRewState | undefined> = {};
-  private static IGTotalLoginData: Reply<ProtoDef.TotalLoginDataReq> | null = null;
+  /** By activity id: several of this kind may run, and each asks for its state again. */
+  private static IGTotalLoginData: Record<number, Reply<ProtoDef.TotalLoginDataReq> | undefined> = {};
 
   static readonly clear = fresh(ActLoginData);
 
@@ -47,30 +48,25 @@ export class ActLoginData {
   }
 
   static setTotalLoginData(body: Reply<ProtoDef.TotalLoginDataReq>): void {
-    ActLoginData.IGTotalLoginData = body;
+    ActLoginData.IGTotalLoginData[body.activityId] = body;
   }
 
-  static getTotalLoginData(): Reply<ProtoDef.TotalLoginDataReq> | null {
-    return ActLoginData.IGTotalLoginData;
+  static getTotalLoginDay(activityId: number): number {
+    return ActLoginData.IGTotalLoginData[activityId]?.loginDays ?? 0;
   }
 
-  static getTotalLoginDay(): number {
-    return ActLoginData.getTotalLoginData()?.loginDays ?? 0;
+  static getTotalLoginGet(activityId: number, id: number): boolean {
+    return ActLoginData.IGTotalLoginData[activityId]?.cells.find(cell => cell.id === id)?.isGet ?? false;
   }
 
-  static getTotalLoginGet(id: number): boolean {
-    return ActLoginData.getTotalLoginData()?.cells.find(cell => cell.id === id)?.isGet ?? false;
-  }
-
-  static updateTotalLoginGet(id: number): void {
-    const cell = ActLoginData.getTotalLoginData()?.cells.find(each => each.id === id);
+  static updateTotalLoginGet(activityId: number, id: number): void {
+    const cell = ActLoginData.IGTotalLoginData[activityId]?.cells.find(each => each.id === id);
     if (cell) cell.isGet = true;
   }
 
-  /** Null while the last reply was about another activity of this kind. */
   static isTotalLoginRed(rows: Cfg<'ContinuousLoginCfg'>[], activityId: number): boolean | null {
-    const isReady = ({ id, days }: (typeof rows)[number]) =>
-      days <= ActLoginData.getTotalLoginDay() && !ActLoginData.getTotalLoginGet(id);
-    return ActLoginData.getTotalLoginData()?.activityId === activityId ? rows.some(isReady) : null;
+    if (!ActLoginData.IGTotalLoginData[activityId]) return null;
+    const loginDays = ActLoginData.getTotalLoginDay(activityId);
+    return rows.some(({ id, days }) => days <= loginDays && !ActLoginData.getTotalLoginGet(activityId, id));
   }
 }

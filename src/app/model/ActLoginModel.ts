@@ -121,8 +121,8 @@ export class ActLoginModel extends AModel {
     R.notifyView(EEvent.Activity_ContinuousLogin);
   }
 
-  static TotalGetAwardReq({ id }: Reply<ProtoDef.TotalGetAwardReq>): void {
-    ActLoginData.updateTotalLoginGet(id);
+  static TotalGetAwardReq({ activityId, id }: Reply<ProtoDef.TotalGetAwardReq>): void {
+    ActLoginData.updateTotalLoginGet(activityId, id);
     R.notifyView(EEvent.Activity_ContinuousLogin);
   }
 }

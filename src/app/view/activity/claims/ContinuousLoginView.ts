@@ -16,10 +16,12 @@ export class ContinuousLoginView extends ClaimPage<Cfg<'ContinuousLoginCfg'>> {
   protected readonly updateEvent = EEvent.Activity_ContinuousLogin;
 
   protected describe(): Claim[] {
+    const { activityId } = this;
+    const loginDays = ActLoginData.getTotalLoginDay(activityId);
     const claims = this.configList.map(({ id, busActId, days, reward }) => ({
       text: L.getLanFM(TEXT_GOAL, highlighted(days)),
       rewards: reward,
-      state: claimState(ActLoginData.getTotalLoginDay() >= days, ActLoginData.getTotalLoginGet(id)),
+      state: claimState(loginDays >= days, ActLoginData.getTotalLoginGet(activityId, id)),
       captions: CAPTIONS,
       claim: () => ActLoginModel.ReqTotalGetAward(busActId, id),
     }));
