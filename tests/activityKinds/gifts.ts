@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import { ActGiftData } from '#app/data/ActGiftData';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import { DAY } from '../../server/game/time/calendar';
 import { fiveStar, starCoins, stones, tickets } from '../../server/tables/activityGoods';
@@ -35,7 +36,12 @@ export default [
     page: 'LimitTimeGiftView',
     async play() {
       await expectPurchase('￥68', 68, fiveStar('潮音'));
+      await showActivity(6003002);
+      // A slow answer must not put the pack back on sale.
+      game.delay(ProtoDef.onLimitGiftActiDataReq_1324000, 2000);
+      await showActivity(6003001);
       expect([game.sees('限购：0'), await payFor('￥68')]).toEqual([true, []]);
+      game.delay(ProtoDef.onLimitGiftActiDataReq_1324000, 0);
     },
     afterEnd: async () =>
       expect([game.sees('LimitTimeGiftView'), game.sees(/\d:\d\d/, 'LimitTimeGiftView')]).toEqual([true, false]),

@@ -36,6 +36,8 @@ export class LimitTimeGiftView extends ActivityBase<Cfg<'BusActRecGiftCfg'>> {
   protected override reactions(): Reactions {
     return {
       [EEvent.Activity_1324000]: body => {
+        // It names no activity, and the page of another limited gift may be shown.
+        if (!this.parent) return;
         this.buyNum = body.buyNum ?? 0;
         this.showOffer();
       },
