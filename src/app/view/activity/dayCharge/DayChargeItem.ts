@@ -17,6 +17,8 @@ const PAST = { picture: 3, color: '#242b32', y: 13 };
 
 /** The tab of one day of the daily recharge. */
 export class DayChargeItem extends ItemBox<{ row: Cfg<'BusActDayChargeCfg'>; isSelected: boolean; select(): void }> {
+  override soundClose = false;
+
   protected override onCreate(): void {
     this.on('click', this, () => this.item.select());
   }
