@@ -24,6 +24,7 @@ export class ActViewListItem6210 extends ItemBox<PointTier> {
     this.lbl_points.text = String(row.pointsShow);
     this.rewards.show(row.reward);
     this.btn_claim.state = state;
+    this.btn_claim.mouseEnabled = state === 'ready';
     if (state === 'ready') this.btn_claim.button.text = '领奖';
   }
 }

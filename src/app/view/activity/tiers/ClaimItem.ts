@@ -61,5 +61,6 @@ export class ClaimItem extends ItemBox<Claim> {
     btn_claim.goText = go && caption ? L.getLan(caption) : '';
     btn_claim.state = state;
     if (caption) btn_claim.button.lan = caption;
+    btn_claim.mouseEnabled = state === 'ready' || go !== undefined;
   }
 }
