@@ -126,6 +126,9 @@ export abstract class Figure extends Script<Model3D> {
     const isMissing = name === ModelAniName.Skill && anima !== null && !anima.has(name);
     if (isMissing) sayError('a model has no clip', this.owner.urlPath, name);
     this.currAniN = isMissing ? ModelAniName.Attack : name;
+    this.startAni();
+  }
+  protected startAni(): void {
     this.owner.playAni(this.currAniN);
   }
 

@@ -91,11 +91,11 @@ export class SpellboundUnit extends BattleUnit {
     this.isReplaced = true;
     this.showParts();
     this.resetSpeed();
-    this.playAni(this.currAniN);
+    this.change3dModel?.playAni(this.currAniN);
   }
 
-  override playAni(name: string): void {
-    super.playAni(name);
+  protected override startAni(): void {
+    super.startAni();
     this.change3dModel?.playAni(this.currAniN);
   }
   override resetSpeed(): void {

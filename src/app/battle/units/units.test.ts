@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Model3D } from '#app/components/model/Model3D';
 import { BattleCtrl } from '#app/controllers/BattleCtrl';
 import { BattleData } from '#app/data/BattleData';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -121,6 +122,21 @@ test('a transformation buff hides the original model until it ends, which interr
   unit.doHit(hurt(1), HitAcionType.Anima);
   buff(BtStateType.DelBuff, SHAPE);
   expect([own.active, unit.currAniN, unit.doingThing]).toEqual([true, 'hit', true]);
+});
+
+test('a transformed unit that is frozen or dead keeps its pose, too', async () => {
+  const { model } = unit;
+  buff(BtStateType.AddBuff, SHAPE);
+  await until(() => !model.sprite!.active);
+  const shape = model.children.find(child => child instanceof Model3D)!;
+  unit.setFrozen(true);
+  const play = vi.spyOn(shape, 'playAni');
+  unit.playAni('attack');
+  expect(play).not.toHaveBeenCalled();
+  unit.doHit(hurt(unit.hp));
+  pass(2);
+  unit.playAni('stand');
+  expect(play.mock.calls).toEqual([['dead']]);
 });
 
 test('an undying unit lives at 0 health until buff damage kills it, and a rebirth restores its health bar', () => {
