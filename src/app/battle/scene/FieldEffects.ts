@@ -58,16 +58,16 @@ export class FieldEffects {
     else effect.recoverToPool();
   }
 
-  /** Returns the unit that the effect is attached to, if any. */
+  /** Returns the unit that the effect is attached to, if any. Without its unit it stays unseen. */
   private put(
     effect: BattleEffect,
     { scripttype, effecthang, effecttype }: Cfg<'SkilleffectCfg'>,
     cause: Cause,
   ): BattleUnit | undefined {
-    const onAttacker = effecttype === Type.Attack || effecttype === Type.Buff || effecttype === Type.LoopBuff;
-    const carrier = onAttacker ? cause.attacker : cause.target;
-    if (scripttype <= 0 && carrier && !MIDDLES.includes(effecthang)) {
-      carrier.bindEffNode(effect, effecthang);
+    if (scripttype <= 0 && !MIDDLES.includes(effecthang)) {
+      const onAttacker = effecttype === Type.Attack || effecttype === Type.Buff || effecttype === Type.LoopBuff;
+      const carrier = onAttacker ? cause.attacker : cause.target;
+      carrier?.bindEffNode(effect, effecthang);
       return carrier;
     }
     if (scripttype <= 0) effect.position = middle(effecthang, cause.attacker?.side);
