@@ -25,6 +25,7 @@ export class BootCampMainView extends AView {
   }
 
   protected override onCreate(): void {
+    BootCampData.isUsePush = false;
     this.showBack();
     this.showCoins(EFuncType.BootCamp);
     this.keepBelowNotch(this.box_page);
