@@ -5,7 +5,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { TARGET_TASK_DAYS, TargetGoal, TargetStatus, TaskState } from '#enums/tasks';
-import { stageProgress, stagesUpTo } from '#formats/stage';
+import { stageName, stagesUpTo } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
 import { showTargetItem } from './showTargetItem';
 
@@ -37,7 +37,8 @@ export class QiriTaskItem extends TaskCell<Task> {
     this.lbl_name.text = L.getLan(des);
     this.rewards.show(reward);
     for (const [i, item] of reward.entries()) this.rewards.icons[i].addClickListener(this, () => showTargetItem(item));
-    if (type === TargetGoal.Stage) this.showProgress(stagesUpTo(num), stagesUpTo(target), stageProgress(num, target));
+    if (type === TargetGoal.Stage)
+      this.showProgress(stagesUpTo(num), stagesUpTo(target), `${stageName(num)}/${stageName(target)}`);
     else this.showProgress(num, target);
     const caption = isLocked ? TEXT_LOCKED : state === TaskState.Claimable ? TEXT_CLAIM : TEXT_GO;
     const isClosed = isLocked || QiriData.day > TARGET_TASK_DAYS;
