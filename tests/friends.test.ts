@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ChatData } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
+import { HangUpData } from '#app/data/HangUpData';
 import { RedPointData } from '#app/data/RedPointData';
 import { FriendModel } from '#app/model/FriendModel';
 import type { FriendInfoListItemView } from '#app/view/friend/FriendInfoListItemView';
@@ -296,6 +297,13 @@ test('the card ignores a late reply about another player', async () => {
   expect(game.textOf('lbl_guild')).toBe('公会：星河旅团');
   await game.tap('com_heroIcon_0');
   await game.see('JJCRoleInfoView');
+});
+
+test('the own card names the stage that other players see on it', async () => {
+  const { client } = await game.joinAs('onlooker');
+  await openCard(game.me());
+  const { mainLineId } = await client.ask(ProtoDef.onOtherPlayerInfoReq, { rid: game.me().rid });
+  expect(game.textOf('lbl_stage')).toBe(`战役进度：${HangUpData.getPassString(mainLineId).join('-')}`);
 });
 
 test('the card opens a private chat only with somebody who has not blocked the player', async () => {

@@ -10,6 +10,7 @@ import { VipGoal, VipTaskState } from '#enums/vip';
 import type { Reply } from '#formats/messages';
 import type { MsgRewardState, MsgTaskGroupRewState, MsgVipIntegral, MsgVipTask } from '#formats/messages/vip';
 import type { Cfg } from '#formats/records';
+import { HangUpData } from './HangUpData';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 
@@ -193,6 +194,6 @@ export class VipData {
 }
 
 function formatGoal(type: number, number: number): string {
-  if (type === VipGoal.Stage) return `${Math.floor(number / 100) % 100}-${number % 100}`;
+  if (type === VipGoal.Stage) return HangUpData.getString(number);
   return String(GOALS_BY_SERIAL.has(type) ? number % 100 : number);
 }

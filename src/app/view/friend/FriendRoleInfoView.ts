@@ -75,6 +75,10 @@ const HEIGHT = { plain: 420, withButtons: 500 };
 
 const closeCard = (): void => R.notifyView(EEvent.Friend_close_roleInfo);
 
+/** The last stage that was won on the way to this one. */
+const passedBefore = (stage: number): string =>
+  stage > FIRST_STAGE ? HangUpData.getPassString(stage).join('-') : '1-0';
+
 /** The player card: who a player is, the line-up, and the social actions that fit where it was opened. */
 export class FriendRoleInfoView extends AComponent {
   private role: RoleCard['roleInfo'] = { rid: 0, name: '', head: 0, level: 0 };
@@ -141,8 +145,7 @@ export class FriendRoleInfoView extends AComponent {
   }
 
   private showOwn(): void {
-    const stage = HangUpData.curId;
-    this.showFacts(RoleData.factionName, stage > FIRST_STAGE ? HangUpData.getString(stage) : '1-0', RoleData.power);
+    this.showFacts(RoleData.factionName, passedBefore(HangUpData.curId), RoleData.power);
     const { team } = BattleSetData.getBattleTeamData(FormationType.ARENA_DEF);
     const heroes = team.flatMap((id, pos) => {
       const hero = HeroData.getHeroById(id);
@@ -153,9 +156,8 @@ export class FriendRoleInfoView extends AComponent {
 
   private showReply(reply: Reply<ProtoDef.onOtherPlayerInfoReq>): void {
     const { factionName = '', power, mainLineId, formationInfo, isApply } = reply;
-    const stage = mainLineId > FIRST_STAGE ? HangUpData.getPassString(mainLineId).join('-') : '1-0';
     this.showCanApply(isApply);
-    this.showFacts(factionName, stage, power);
+    this.showFacts(factionName, passedBefore(mainLineId), power);
     if (!this.isArenaStyle) this.showLineUp(formationInfo[0]?.entities);
   }
 
