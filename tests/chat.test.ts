@@ -794,6 +794,16 @@ test('the cross-server channel goes on after a reconnect, without doubling its l
   expect(game.sent(ProtoDef.onChatServerIn).at(-1)).toEqual({ iden: false });
 });
 
+test('the emoticon picker stays while the player scrolls through it, and goes when they scroll the lines', async () => {
+  const view = await openChat(World);
+  for (let i = 0; i < 20; i++) postAs(computer(0), Channels.World, `第${i}条`);
+  await game.tap('btn_em');
+  await game.drag('list_em', 0, -150);
+  expect(game.sees('EmoticonView')).toBe(true);
+  await game.drag(view.messages, 0, 200);
+  expect(game.sees('EmoticonView')).toBe(false);
+});
+
 test('a full channel reuses its lines', async () => {
   await openChat(World);
   const nodesAfter = async (count: number) => {
