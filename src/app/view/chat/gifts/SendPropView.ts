@@ -55,8 +55,8 @@ export class SendPropView extends AView<Receiver> {
 
   private onPick(index: number): void {
     this.chosen = this.list.getItem<GProp>(index)!;
-    const { propId: id, propCode, overDueTime, num } = this.chosen;
-    const data = { attr: RoleAttrEnum.Prop, id, num, propCode, overDueTime };
+    const { propId: id, propCode, overDueTime } = this.chosen;
+    const data = { attr: RoleAttrEnum.Prop, id, num: 0, propCode, overDueTime };
     R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.SendView });
   }
 }
