@@ -12,7 +12,6 @@ import type { Nodes } from '#generated/nodes';
 export interface BagBaseView2 extends Nodes<'bag/verson2/BagBase2'> {}
 
 const COLUMNS = 5;
-const NO_MATCH = '这个分类里还是空的，换一个看看吧';
 
 /**
  * A page of the bag: a filtered list of owned items. It is refilled each time it shows, and follows the store only
@@ -28,8 +27,6 @@ export class BagBaseView2 extends AView {
   defaultType = 0;
 
   protected readonly cellWidth: number = ItemIcon.SizeWidth;
-  /** Why the list is empty while no filter is set. Without it the notice keeps its default text, or a link. */
-  protected readonly emptyText: string = '';
   protected readonly emptyKind: EmptyKind = 'goods';
   /** The notifications on which it refills. */
   protected readonly changes: readonly NotificationName[] = [];
@@ -87,7 +84,6 @@ export class BagBaseView2 extends AView {
     else this.showItemEmpty();
   }
   showItemEmpty(): void {
-    if (this.emptyText) this.com_itemEmpty.setTips(this.m_pType ? NO_MATCH : this.emptyText);
     this.com_itemEmpty.kind = this.emptyKind;
     this.com_itemEmpty.visible = true;
     this.m_pList.visible = false;

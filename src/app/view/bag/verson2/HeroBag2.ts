@@ -35,7 +35,6 @@ export class HeroBag2 extends BagBaseView2 {
   static Type = 0;
 
   override readonly funType = EFuncType.Hero;
-  protected override readonly emptyText = '还没有英雄，去召唤法阵看看吧';
   protected override readonly emptyKind = 'heroes';
   override m_pSortType = TypeSort.Team;
   protected override readonly cellWidth = HeroBagItem.SizeWidth;

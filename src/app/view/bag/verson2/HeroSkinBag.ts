@@ -22,7 +22,6 @@ export class HeroSkinBag extends BagBaseView2 {
   override readonly funType = EFuncType.HeroSkin;
   override m_pSortType = TypeSort.Team;
   protected override readonly cellWidth = HeroBagItem.SizeWidth;
-  protected override readonly emptyText = '还没有皮肤，集齐皮肤碎片就能合成';
   protected override readonly changes = [HeroNav.hero_1313002, HeroNav.hero_1313003, HeroNav.hero_1313005];
 
   protected override onCreate(): void {
