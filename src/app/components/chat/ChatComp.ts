@@ -33,7 +33,7 @@ const TEXT_SPEAK_IN = 1830018;
 const FIRST_LINES = 10;
 const COUPON = 11003;
 /**
- * The height for the lines and the mentions below them: two wrapped messages, or three short ones. On a small screen it
+ * The height for the lines and the mentions above them: two wrapped messages, or three short ones. On a small screen it
  * must not reach the name plates of the city.
  */
 const LINES_HEIGHT = 120;
@@ -125,13 +125,13 @@ export class ChatComp extends AView {
     const { m_pSpMsg: mentions, m_pContent: lines, img_bg, box_send } = this;
     const foot = box_send.visible ? SEND_BOX : EDGE;
     const room = box_send.visible ? LINES_HEIGHT : LEAST_LINES_HEIGHT;
-    mentions.bottom = foot;
     lines.height = Math.max(LINE_HEIGHT, this.heightOfWhole(room - mentions.height));
     const least = this.chat_friend.visible ? 2 * LINE_HEIGHT : LINE_HEIGHT;
-    const spare = Math.max(0, least - lines.height);
-    lines.bottom = foot + mentions.height + spare / 2;
+    const spare = Math.max(0, least - lines.height - mentions.height);
+    lines.bottom = foot + spare / 2;
+    mentions.bottom = lines.bottom + lines.height;
     this.lbl_hint.visible = !this.m_pChatContent.numChildren;
-    img_bg.height = lines.bottom + lines.height + spare / 2 + EDGE;
+    img_bg.height = mentions.bottom + mentions.height + spare / 2 + EDGE;
     lines.scrollBar.value = lines.scrollBar.max;
   }
 
@@ -174,7 +174,7 @@ export class ChatComp extends AView {
     if (isSeen) ChatData.clearGroupNewMsg(line.type);
   }
 
-  /** Who mentioned the player last in each channel, the newest at the foot. */
+  /** Who mentioned the player last in each channel, the newest next to the lines. */
   private showMentions(): void {
     for (const row of [...this.m_pSpMsg.children]) Pool.give('MainSpMsgItem', row);
     let height = 0;

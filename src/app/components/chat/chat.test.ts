@@ -171,7 +171,7 @@ test('a tap on a chat line opens the chat, a tap on a name the player card', () 
   expect([opened.length, people.length]).toEqual([1, 1]);
 });
 
-test('mentions are listed below the lines, the newest last, and a tap opens their channel', () => {
+test('mentions are listed above the lines, the newest last, and a tap opens their channel', () => {
   const view = strip();
   for (const [type, time] of [
     [World, 5],
@@ -182,6 +182,7 @@ test('mentions are listed below the lines, the newest last, and a tap opens thei
   }
   const rows = view.m_pSpMsg.children.map(row => row.y);
   expect([rows, view.m_pSpMsg.height, view.m_pContent.height]).toEqual([[0, 37], 74, 32]);
+  expect(view.m_pSpMsg.y + 74).toBe(view.m_pContent.y);
   tap(view.m_pSpMsg);
   expect(opened).toEqual([{ type: Faction }]);
 });
