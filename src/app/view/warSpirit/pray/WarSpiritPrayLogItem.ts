@@ -17,7 +17,7 @@ export class WarSpiritPrayLogItem extends ItemBox<MsgWinningRecord> {
     const prize = C.WarSpiritBlessCfg[rewId]?.rew;
     this.lbl_text.text = '';
     if (!prize) return;
-    const colour = ItemData.getColorByQua(ItemData.getItemQuality(prize.attr, prize.id), true);
+    const colour = ItemData.getColorByQua(ItemData.getItemQuality(prize.attr, prize.id) || 1, true);
     const prizeName = TextUtils.setColorString(ItemData.getItemNameByJson(prize), colour);
     this.lbl_text.text = L.getLanFM(TEXT_RECORD, TextUtils.fromPlayer(name), `${prizeName}x${prize.num}`);
   }
