@@ -94,7 +94,7 @@ export class BattleResultInfo extends AView<BattleRecord> {
     this.showTotem('my', totems[0], showType);
     this.showTotem('be', totems[1], showType);
     for (const row of compared.rows) row.showType = showType;
-    this.list.array = compared.rows;
+    this.list.update(compared.rows);
   };
 
   private showTotem(side: Side, totem: BattleFighter | null, showType: ShowType): void {

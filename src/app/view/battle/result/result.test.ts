@@ -23,6 +23,7 @@ import type { FightReport } from '#formats/messages/fights';
 import { click } from '../../../../../tests/click';
 import { rows } from '../../../../../tests/rows';
 import { tap } from '../../../../../tests/stage';
+import type { BattleResultInfo } from '../info/BattleResultInfo';
 import type { BattleJJResult } from './BattleJJResult';
 import type { BattleResult } from './BattleResult';
 
@@ -112,6 +113,17 @@ test('a tap beside the statistics closes them alone', () => {
   expect(ViewMgr.view).not.toBe(screen);
   click(ViewMgr.mask);
   expect(ViewMgr.view).toBe(screen);
+});
+
+test('the statistics of many fighters stay where they are when another kind is chosen', () => {
+  const f = Array.from({ length: 9 }, (_, i) => ({ i: i + 1, t: 1160105, g: i, l: 1, f: 1 }));
+  const battle = BattleData.initBattle({ f: 10, t: 1, o: 1, a: { f }, b: { f: [{ ...f[0], i: 21 }] }, r: [{ i: 1 }] });
+  ViewMgr.popView(new ViewInfo(PathMgr.getAppSkin(SkinEnum.BattleResultInfo), battle, PopEnum.Tips));
+  wait(400);
+  const { list, list_tab } = ViewMgr.view as BattleResultInfo;
+  list.scrollBar.value = 100;
+  tap(list_tab.getCell(1)!);
+  expect([list_tab.selectedIndex, list.scrollBar.value]).toEqual([1, 100]);
 });
 
 test('a defeat shows ways to get stronger, with the first purchase at the top', () => {
