@@ -13,7 +13,7 @@ export interface Leaps {
   ends: readonly Point3[];
   /** Milliseconds between leaps. The last value repeats. */
   intervals: readonly number[];
-  /** Played with each leap after the first; 0 for none. */
+  /** Played with each leap; 0 for none. */
   sound: number;
 }
 
@@ -32,7 +32,7 @@ export abstract class SeriesScript extends EffectBaseScript {
 
   private leap(index: number): void {
     const { file, start, ends, sound } = this.leaps;
-    if (sound > 0 && index > 0) SoundUtils.play(sound, 1);
+    if (sound > 0) SoundUtils.play(sound, 1);
     const model = this.owner.addChild(BattleResLoad.create3dSprite(file));
     if (index + 1 < ends.length) timers.once(this.intervalOf(index), this, this.leap, [index + 1]);
     this.send(model, index > 0 ? ends[index - 1] : start, ends[index], index);

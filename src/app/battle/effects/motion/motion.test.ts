@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { SoundUtils } from '#core/utils/SoundUtils';
 import { clock, Stage } from '#engine';
 import { Node3D, type Point3, Scene3D } from '#engine/three';
 import { BattleResLoad } from '../../load/BattleResLoad';
@@ -67,6 +68,16 @@ test.each<[string, () => EffectBaseScript, number]>([
   ['beams are seen until the last one has ended', () => new LaserScript(leaps([100, 100]), 500, land), 700],
 ])('%s', (_, make, ms) => {
   expect(Math.abs(run(make())! - ms)).toBeLessThanOrEqual(40);
+});
+
+test('each leap sounds, and as loud as the first', () => {
+  const play = vi.spyOn(SoundUtils, 'play').mockReturnValue();
+  run(new SeriesLineScript({ ...leaps([200, 300]), sound: 7 }, land));
+  expect(play.mock.calls).toEqual([
+    [7, 1],
+    [7, 1],
+    [7, 1],
+  ]);
 });
 
 test('a trajectory whose node was destroyed does not call back', () => {
