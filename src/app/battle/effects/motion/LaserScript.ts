@@ -8,7 +8,7 @@ import { type Leaps, SeriesScript } from './SeriesScript';
 export class LaserScript extends SeriesScript {
   constructor(
     leaps: Leaps,
-    /** Milliseconds that the last beam is seen. */
+    /** Milliseconds that they are seen when all pauses are over. */
     private readonly ms: number,
     done: (() => void) | null = null,
   ) {
@@ -16,7 +16,9 @@ export class LaserScript extends SeriesScript {
   }
 
   protected override startEff(): void {
-    const pauses = this.leaps.ends.slice(1).map((_, index) => this.intervalOf(index));
+    const { ends, intervals } = this.leaps;
+    const count = Math.max(intervals.length, ends.length - 1);
+    const pauses = Array.from({ length: count }, (_, index) => this.intervalOf(index));
     timers.once(
       pauses.reduce((sum, pause) => sum + pause, this.ms),
       this,

@@ -66,6 +66,7 @@ test.each<[string, () => EffectBaseScript, number]>([
   ['arcs follow each other', () => new SeriesBallisticScript(leaps([200, 300]), 400, land), 900],
   ['one target needs no pause', () => new SeriesBallisticScript(leaps([], [at(1)]), 400, land), 400],
   ['beams are seen until the last one has ended', () => new LaserScript(leaps([100, 100]), 500, land), 700],
+  ['a pause after the last beam counts, too', () => new LaserScript(leaps([100, 100, 200]), 500, land), 900],
 ])('%s', (_, make, ms) => {
   expect(Math.abs(run(make())! - ms)).toBeLessThanOrEqual(40);
 });
