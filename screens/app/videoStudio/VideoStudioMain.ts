@@ -14,7 +14,7 @@ export default popup('app/view/videoStudio/VideoStudioMainView', { title: 140003
   }),
   list('list', {
     cell: 'app/view/videoStudio/VideoStudioListItemView',
-    emptyText: '这里还没有录像',
+    emptyText: '什么都没有',
     emptyKind: 'records',
     gapY: 6,
     x: 30,

@@ -4,7 +4,7 @@ import { sample as entry } from './VideoStudioListItem';
 export default popup('app/view/videoStudio/VideoStudioMyVideoView', { title: 1400007, width: 700, height: 1130 }, [
   list('list', {
     cell: 'app/view/videoStudio/VideoStudioListItemView',
-    emptyText: '这里还没有录像',
+    emptyText: '什么都没有',
     emptyKind: 'records',
     gapY: 6,
     x: 30,
