@@ -258,6 +258,8 @@ test('what was typed for one friend is not said to another, and waits', async ()
   await game.tap(roleOf(first).nick, 'list_partners');
   await game.tap('btn_send', 'ChatView');
   expect(game.sent(ProtoDef.onChatPrivate)).toEqual([{ targetId: first.rid, chatData: '只跟你说' }]);
+  await game.see('只跟你说', 'MessageArea');
+  expect(game.texts('list_partners')).toEqual(['添加私聊', roleOf(first).nick, roleOf(second).nick]);
 });
 
 test.each(['input', 'btn_em'])('the conversation stays for who has just tapped %s', async target => {

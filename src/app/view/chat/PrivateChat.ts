@@ -52,6 +52,8 @@ export class PrivateChat {
   }
 
   onMessage(talkId: number, line: ChatLine): void {
+    // Before the partners are sorted: those with unread lines stand behind the others.
+    if (talkId === this.partner?.rid) ChatData.clearFriendNewMsg(talkId);
     this.rebuild();
     if (talkId === this.partner?.rid) this.view.messages.add(line);
   }
