@@ -30,7 +30,7 @@ export class MailInfoView extends AComponent {
     const { obtain, awards } = details;
     const hasReward = obtain !== MailRewardType.NotHaveReward;
     this.box_rewards.visible = hasReward;
-    this.rewards.show(awards, obtain === MailRewardType.HavwReceived);
+    this.rewards.show(awards);
     this.btn_claim.visible = obtain === MailRewardType.HaveReward;
     this.img_claimed.visible = obtain === MailRewardType.HavwReceived;
     this.showText(MailData.getBody(details), hasReward ? TEXT_HEIGHT.withReward : TEXT_HEIGHT.alone);
