@@ -95,6 +95,13 @@ test('without a card a rename costs diamonds; without enough of them their sourc
   notify.mockRestore();
 });
 
+test("the player's own page reports a rename", () => {
+  ViewMgr.popView(new ViewInfo(PathMgr.getAppSkin(SkinEnum.RoleSetView), undefined, PopEnum.Tips));
+  clock.tick(50);
+  ServiceBuilder.notifyModel(ProtoDef.RoleRenameResp, { nick: '石楠' });
+  expect(shownToasts).toEqual([L.getLan(1880037)]);
+});
+
 test.each([
   ['旅人', 1880047],
   ['a b', 1880033],
