@@ -26,8 +26,8 @@ export default async function bundleTests(project: TestProject): Promise<void> {
   const folder = await bundle({
     input,
     external: PACKAGES,
-    // Each module runs only when a test imports it.
-    output: { ...names, format: 'cjs', strictExecutionOrder: true },
+    // In strict mode, like the game. Each module runs only when a test imports it.
+    output: { ...names, format: 'cjs', strict: true, strictExecutionOrder: true },
   });
   config.env = { ...config.env, TEST_BUNDLE: folder };
   // Vitest itself looks up the sources only of what a test throws, not of what nobody has caught.
