@@ -156,6 +156,9 @@ const BLESSINGS: Partial<Record<Item, { attr: BattleAttrType; num: number }>> = 
 /** The blood temple shows its own props. */
 const isTempleProp = (id: Item): boolean => id >= Item.TempleHealth && id <= Item.BlessingOfSpeed;
 
+/** They stand for points that belong to an event or a guild: nobody owns any, so their cards tell no amount. */
+const POINTS: ReadonlySet<Item> = new Set([Item.GuildExp, Item.Score, Item.ActivityScore, Item.BossScore]);
+
 /** A prop without an effect of its own, shown in the bag with its amount. Its picture lies in `itemIcon/`. */
 export const plainProp = (row: Seed<'PropCfg'>): Seed<'PropCfg'> => ({
   type: 1,
@@ -174,6 +177,7 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
     des,
     value: BLESSINGS[id] ? [BLESSINGS[id]] : [],
     showInBag: id >= Item.RenameCard && !isTempleProp(id) ? 1 : 0,
+    showNum: POINTS.has(id) ? 0 : 1,
     buyPrice: QUICK_PRICES[id] ? diamonds(QUICK_PRICES[id]) : undefined,
   });
 
