@@ -13,21 +13,22 @@ const FOLDER = 'aimages/warSpirit/';
 const backdrop = (name: string, art: Svg): Picture =>
   picture(`${FOLDER}${name}.jpg`, { width: scenery.WIDTH, height: scenery.HEIGHT }, art);
 
+const piece = ({ material }: (typeof SPIRITS)[number], glyph: (typeof PART_GLYPHS)[number]): Svg =>
+  glyphIcon(glyph, [material, 'gold', 0.62], { size: 82 });
+
 const suitPictures = (): Picture[] =>
   SPIRITS.flatMap((spirit, i) => [
     iconPicture(`warSpiritIcon/ws_suit_${i + 1}`, suitSign(spirit)),
     iconPicture(`skillIcon/ws_suit_${i + 1}`, skillGround(spirit.colour, true) + suitSign(spirit)),
     ...PART_GLYPHS.flatMap((glyph, n) => [
-      iconPicture(
-        `warSpiritIcon/warSpirit_${n + 1}_${i + 1}`,
-        glyphIcon(glyph, [spirit.material, 'gold', 0.62], { size: 82 }),
-      ),
+      iconPicture(`warSpiritIcon/warSpirit_${n + 1}_${i + 1}`, piece(spirit, glyph)),
       picture(`${FOLDER}ws_suit_${i + 1}_0${n + 1}.png`, QUARTER, quarter(spirit, n + 1, QUARTER.width), 1.5),
     ]),
   ]);
 
 export default (): Picture[] => [
   ...suitPictures(),
+  iconPicture('itemIcon/war_spirit', piece(SPIRITS[0], PART_GLYPHS[0])),
   ...PART_GLYPHS.map((glyph, i) =>
     iconPicture(`warSpiritIcon/icon_warSpirit_default_${i + 1}`, glyphIcon(glyph, 'night', { size: 80 })),
   ),

@@ -43,6 +43,7 @@ const MODES: Partial<Record<number, (EEvent | number)[]>> = {
   [Item.SpiritCandle]: [EEvent.WarSpiritRiskEnterView, EEvent.WarSpiritShop],
   [Item.Inscription]: [EEvent.Daily_Main],
   [Item.InscriptionDust]: [EEvent.Daily_Main],
+  [Item.WarSpirit]: [EEvent.WarSpiritRiskEnterView, EEvent.WarSpiritPray, EEvent.WarSpiritShop],
 };
 
 /** Of what modes give. The quick purchase lists the ways below its window, where a low stage has little room. */

@@ -66,8 +66,9 @@ export enum Item {
   BlessingOfHealth = 11039,
   BlessingOfSpeed = 11040,
   InscriptionDust = 11047,
-  /** Gives inscriptions as a kind their name and their sources. */
+  /** Give inscriptions and war spirits as a kind their name and their sources. */
   Inscription = 10018,
+  WarSpirit = 10019,
 }
 
 /** Prop, picture, quality, name, description. */
@@ -130,6 +131,7 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.BlessingOfHealth, 'leaf', 4, '生命祝福', '神殿中提升生命。'],
   [Item.BlessingOfSpeed, 'feather', 4, '速度祝福', '神殿中提升速度。'],
   [Item.Inscription, 'ming_preview_3_0', 3, '铭文', '镶嵌在英雄身上，增加属性。'],
+  [Item.WarSpirit, 'war_spirit', 5, '战灵', '穿戴在英雄身上，增加属性。'],
   [Item.InscriptionDust, 'quill', 4, '铭文之尘', '提升铭文的等级。'],
 ];
 

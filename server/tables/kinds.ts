@@ -23,7 +23,7 @@ const KINDS: [Kind, string, Item?][] = [
   [Kind.ActivityScore, '活跃度', Item.ActivityScore],
   [Kind.Ming, '铭文', Item.Inscription],
   [Kind.Act6210, '讨伐积分', Item.BossScore],
-  [Kind.WarSpirit, '战灵', Item.SpiritStone],
+  [Kind.WarSpirit, '战灵', Item.WarSpirit],
 ];
 
 /** Hero attributes in display order. */
