@@ -65,6 +65,7 @@ test("a refused claim can be tried again, and the player's own gift has no butto
 test.each([
   ['a frame', FRAME_ITEMS.signIn, '本真之像'],
   ['a limited head', HEAD_ITEMS.signIn, '可激活'],
+  ['a rename card', Item.RenameCard, '更改名字'],
 ])('%s is used on its own page', async (_, id, text) => {
   await game.setGoods(prop(id, 1));
   await openTips(id, PClkSource.Bag);

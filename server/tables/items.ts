@@ -1,4 +1,5 @@
 import { BattleAttrType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { diamonds } from './give';
@@ -161,6 +162,12 @@ const isTempleProp = (id: Item): boolean => id >= Item.TempleHealth && id <= Ite
 /** They stand for points that belong to an event or a guild: nobody owns any, so their cards tell no amount. */
 const POINTS: ReadonlySet<Item> = new Set([Item.GuildExp, Item.Score, Item.ActivityScore, Item.BossScore]);
 
+/** The windows in which these are used. */
+const USED_IN: Partial<Record<Item, EEvent>> = {
+  [Item.RenameCard]: EEvent.RoleRenameView,
+  [Item.GuildRenameCard]: EEvent.GuildChangeNameOpen,
+};
+
 /** A prop without an effect of its own, shown in the bag with its amount. Its picture lies in `itemIcon/`. */
 export const plainProp = (row: Seed<'PropCfg'>): Seed<'PropCfg'> => ({
   type: 1,
@@ -180,6 +187,7 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
     value: BLESSINGS[id] ? [BLESSINGS[id]] : [],
     showInBag: id >= Item.RenameCard && !isTempleProp(id) ? 1 : 0,
     showNum: POINTS.has(id) ? 0 : 1,
+    interid: USED_IN[id] ? [Number(USED_IN[id])] : [],
     buyPrice: QUICK_PRICES[id] ? diamonds(QUICK_PRICES[id]) : undefined,
   });
 
