@@ -75,6 +75,8 @@ export class BagTemplateView extends AView<BagRoot> {
       [HeroNav.hero_1359001]: () => this.checkHeroTujianShowRed(),
       [HeroNav.hero_1359002]: () => this.checkHeroTujianShowRed(),
       [HeroNav.onHeroBagChange]: () => this.onHeroBagChange(),
+      // After a lost connection, in which slots may have been bought.
+      [HeroNav.onLoadHero]: () => this.onHeroBagChange(),
       // Both pages receive this notification.
       [EEvent.Bag_CheckTeamRed]: marks => {
         if (this.isLive) this.img_red_tujian.visible = this.m_pSortList.showRed(marks);
