@@ -19,6 +19,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { stageId } from '#formats/stage';
 import { formationOf } from '../server/game/features/formation';
 import { setLevel } from '../server/game/features/purse';
@@ -26,7 +27,8 @@ import { ownGuild } from '../server/game/guild/guilds';
 import { expel } from '../server/game/guild/membership';
 import { roleOf } from '../server/game/role';
 import { Refusal } from '../server/tables/errors';
-import { diamonds, gold } from '../server/tables/give';
+import { artifactId, inscriptionId } from '../server/tables/gearIds';
+import { diamonds, give, gold, hero } from '../server/tables/give';
 import { GuildMail } from '../server/tables/guild';
 import { prepare } from './lostAnswers/prepare';
 import { CONNECTION_ENDED } from './quiet/errors';
@@ -48,6 +50,23 @@ test('the top bar shows what changed while the connection was down, and only a l
   expect([game.sees('归来的人'), game.sees('104'), logins()]).toEqual([true, true, 0]);
   await game.enterAs(player.record.openId);
   expect(logins()).toBe(1);
+});
+
+test.each([
+  ['背包', '神器', give(Kind.Shenqi, 2, artifactId(1, 1))],
+  ['背包', '铭文', give(Kind.Ming, 2, inscriptionId(1, 3, 1))],
+  ['英雄', '英雄', hero(5560105, 2)],
+  ['英雄', '皮肤', give(Kind.Skin, 1, 3)],
+])('the page %s with the tab %s shows what came while the connection was down', async (page, tab, goods) => {
+  await game.tap(page);
+  await game.tap(tab, 'BagTemplateView');
+  const list = await game.see<List>('m_pList', 'BagTemplateView');
+  const count = () => (list.array as { num?: number }[]).reduce((sum, { num = 1 }) => sum + num, 0);
+  const before = count();
+  game.me().connection!.drop();
+  await game.giveGoods(goods);
+  await game.reconnect();
+  expect(count()).toBe(before + goods.num);
 });
 
 test('a screen whose first answer was lost fills after the reconnect', async () => {

@@ -6,6 +6,7 @@ import { getHeroPower } from '#app/data/hero/strength';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
+import type { List } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { WarSpiritFrom } from '#enums/warSpirits';
@@ -147,6 +148,27 @@ test('the compose opens with the empty hint of its attributes, and chosen pieces
     [true, true],
     [false, false],
   ]);
+});
+
+test('a reconnect leaves chosen pieces in their slots, and the bag where the player has scrolled it', async () => {
+  // They come in several pages.
+  const ids = await own(...Array<[number]>(120).fill([kind(3, 1)]));
+  await game.tap('背包');
+  await game.drag('铭文', -400, 0);
+  await game.tap('战灵', 'BagTemplateView');
+  const list = await game.see<List>('m_pList', 'BagTemplateView');
+  list.scrollTo(100);
+  const { value } = list.scrollBar;
+  const reconnect = async () => {
+    game.me().connection!.drop();
+    await game.reconnect();
+  };
+  await reconnect();
+  expect(list.scrollBar.value).toBe(value);
+  await open(EEvent.WarSpiritCompose);
+  await open(EEvent.WarSpiritComposeSelect, ids.slice(-3));
+  await reconnect();
+  expect(game.sees('icon_target')).toBe(true);
 });
 
 test('a hero that is consumed releases its pieces', async () => {

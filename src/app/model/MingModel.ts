@@ -40,6 +40,7 @@ export class MingModel extends AModel {
   static onEpigraphPackReq_1320000({ epigraphData, isEnd }: Reply<ProtoDef.onEpigraphPackReq_1320000>): void {
     MingModel.pages.turn(isEnd);
     ItemData.initMingList(epigraphData);
+    if (isEnd) R.notifyView(EEvent.Ming_1320050);
   }
   static onEpigraphUpdateResp_1320050({ epigraphData }: Reply<ProtoDef.onEpigraphUpdateResp_1320050>): void {
     ItemData.updateMingList(epigraphData);

@@ -27,6 +27,7 @@ export class ShenqiModel extends AModel {
   static onLoadShenqi({ churinga, isEnd }: Reply<ProtoDef.onLoadShenqi>): void {
     ShenqiModel.pages.turn(isEnd);
     ItemData.initShenqiList(churinga);
+    if (isEnd) R.notifyView(EEvent.Bag_UpdateShenqi);
   }
   static onGetShenqi({ churinga }: Reply<ProtoDef.onGetShenqi>): void {
     ItemData.addShenqi(churinga);

@@ -37,7 +37,6 @@ const GUARDED = [
 /** Messages of the war spirit pieces, their exchange shop, the trial and the prayer. */
 export class WarSpiritModel extends AModel {
   static override readonly relays = {
-    [ProtoDef.onWarSpiritPackageReq_1362001]: EEvent.WarSpirit_1362001,
     [ProtoDef.onUpdateWarSpiritResp_1362004]: EEvent.WarSpirit_1362004,
     [ProtoDef.onGetWarSpiritResp_1362005]: EEvent.WarSpirit_1362005,
     [ProtoDef.onCostWarSpiritResp_1362006]: EEvent.WarSpirit_1362006,
@@ -111,6 +110,7 @@ export class WarSpiritModel extends AModel {
   static onWarSpiritPackageReq_1362001(body: Reply<ProtoDef.onWarSpiritPackageReq_1362001>): void {
     WarSpiritModel.pages.turn(body.isEnd);
     HeroWarSpiritData.initWarSpirit(body.warSpirit);
+    if (body.isEnd) R.notifyView(EEvent.WarSpirit_1362001);
   }
   static onUpdateWarSpiritResp_1362004(body: Reply<ProtoDef.onUpdateWarSpiritResp_1362004>): void {
     HeroWarSpiritData.updateWarSpirit(body.warSpirit);

@@ -38,7 +38,12 @@ export class HeroBag2 extends BagBaseView2 {
   protected override readonly emptyKind = 'heroes';
   override m_pSortType = TypeSort.Team;
   protected override readonly cellWidth = HeroBagItem.SizeWidth;
-  protected override readonly changes = [HeroNav.refreshHeroBag, HeroNav.HeroCostHeroUpdate, HeroNav.onGetHero];
+  protected override readonly changes = [
+    HeroNav.onLoadHero,
+    HeroNav.refreshHeroBag,
+    HeroNav.HeroCostHeroUpdate,
+    HeroNav.onGetHero,
+  ];
 
   constructor() {
     super();

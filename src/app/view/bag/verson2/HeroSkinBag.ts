@@ -22,7 +22,12 @@ export class HeroSkinBag extends BagBaseView2 {
   override readonly funType = EFuncType.HeroSkin;
   override m_pSortType = TypeSort.Team;
   protected override readonly cellWidth = HeroBagItem.SizeWidth;
-  protected override readonly changes = [HeroNav.hero_1313002, HeroNav.hero_1313003, HeroNav.hero_1313005];
+  protected override readonly changes = [
+    HeroNav.hero_1313001,
+    HeroNav.hero_1313002,
+    HeroNav.hero_1313003,
+    HeroNav.hero_1313005,
+  ];
 
   protected override onCreate(): void {
     this.m_pList.cell = HeroSkinItem;

@@ -16,7 +16,12 @@ export class WarSpiritBag2 extends BagBaseView2 {
   override m_pSortType = TypeSort.WarSpirit;
   override m_pType = 3;
   override defaultType = 3;
-  protected override readonly changes = [EEvent.WarSpirit_1362009, EEvent.WarSpirit_1362008, EEvent.WarSpirit_1334001];
+  protected override readonly changes = [
+    EEvent.WarSpirit_1362001,
+    EEvent.WarSpirit_1362009,
+    EEvent.WarSpirit_1362008,
+    EEvent.WarSpirit_1334001,
+  ];
 
   protected override onCreate(): void {
     this.m_pList.cell = WarSpiritItem;
