@@ -4,6 +4,7 @@ import { getHeroByTeam } from '#app/data/hero/lists';
 import { getMaxBuyNum } from '#app/data/hero/room';
 import { ItemData } from '#app/data/ItemData';
 import { ShengWuData } from '#app/data/ShengWuData';
+import { ItemModel } from '#app/model/ItemModel';
 import { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
@@ -67,7 +68,8 @@ export class BagTemplateView extends AView<BagRoot> {
   protected override reactions(): Reactions {
     return {
       [EEvent.Bag_AddProp]: () => this.checkShowRed(true),
-      [EEvent.Bag_SubProp]: () => this.checkShowRed(true),
+      // Also after a lost connection.
+      [ItemModel.ItemChange]: () => this.checkShowRed(true),
       [EEvent.Bag_PropDisable]: () => this.isItems && this.checkShowRed(false),
       [EEvent.Bag_PieceDisable]: () => this.isItems && this.checkShowRed(false),
       [HeroNav.onHeroMapInfoReq_1250001]: () => this.checkHeroTujianShowRed(),
