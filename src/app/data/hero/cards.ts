@@ -85,6 +85,10 @@ export type SkillSlot = Cfg<'HeroCfg'>['skill'][number];
 export const getHeroSkillByCardId = (cardId: number): SkillSlot[] => cardOf(cardId)?.skill ?? [];
 export const getHeroSkill = ({ cardId }: { cardId: number }): SkillSlot[] => getHeroSkillByCardId(cardId);
 
+/** The place of a skill on a card, from 1. Only the first is active. */
+export const getSkillPlace = (cardId: number, skillId: number): number =>
+  getHeroSkillByCardId(cardId).findIndex(slot => slot.skillId === skillId) + 1;
+
 export const getSkillCfg = (skillId: number): Cfg<'SkillCfg'> | undefined => rowOf('SkillCfg', skillId);
 
 function skillText(skillId: number, column: 'name' | 'desc'): string {

@@ -1,6 +1,7 @@
 import { SShowModel } from '#app/components/model/SShowModel';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { getSkillPlace } from '#app/data/hero/cards';
 import { HeroModel } from '#app/model/HeroModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
@@ -57,7 +58,8 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   private showSkill(skillId: number, openLv: number): void {
     const { box_skill } = this;
     box_skill.visible = skillId > 0;
-    if (skillId) this.com_skill.updateCell({ skillId, isOpen: true, openLv, showTips: true });
+    const isFirst = getSkillPlace(this.hero.cardId, skillId);
+    if (skillId) this.com_skill.updateCell({ skillId, isOpen: true, openLv, showTips: true, isFirst });
     else this.height -= box_skill.height;
   }
 

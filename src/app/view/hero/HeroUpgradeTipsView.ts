@@ -1,4 +1,5 @@
 import { playPopupEntrance } from '#app/components/pop/popupEntrance';
+import { getSkillPlace } from '#app/data/hero/cards';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
@@ -43,7 +44,7 @@ export class HeroUpgradeTipsView extends AView<Growth> {
     this.lbl_atkNew.text = AUtils.numberFormat(atk_new);
   }
 
-  private showSkill({ skill_type, skillId_old, skillId_new }: Growth): void {
+  private showSkill({ skill_type, skillId_old, skillId_new, cardId_old, cardId_new }: Growth): void {
     const { box_skill, com_skillOld, com_skillNew, img_arrow, img_skill } = this;
     box_skill.visible = skill_type !== SkillGain.None;
     if (!box_skill.visible) {
@@ -53,8 +54,8 @@ export class HeroUpgradeTipsView extends AView<Growth> {
     const isBetter = skill_type === SkillGain.Better;
     img_skill.src = PathMgr.getRes(`hero/hero_skill_${isBetter ? 'up' : 'unlock'}.png`);
     img_arrow.visible = com_skillNew.visible = isBetter;
-    com_skillOld.updateCell(cell(skill_type === SkillGain.Place ? NO_SKILL : skillId_old));
-    if (isBetter) com_skillNew.updateCell(cell(skillId_new));
+    com_skillOld.updateCell(cell(skill_type === SkillGain.Place ? NO_SKILL : skillId_old, cardId_old));
+    if (isBetter) com_skillNew.updateCell(cell(skillId_new, cardId_new));
   }
 
   protected override doDestroy(): void {
@@ -62,4 +63,10 @@ export class HeroUpgradeTipsView extends AView<Growth> {
   }
 }
 
-const cell = (skillId: number) => ({ skillId, isOpen: true, openLv: 0, showTips: skillId > 0 });
+const cell = (skillId: number, cardId: number) => ({
+  skillId,
+  isOpen: true,
+  openLv: 0,
+  showTips: skillId > 0,
+  isFirst: getSkillPlace(cardId, skillId),
+});

@@ -197,6 +197,10 @@ test('a breakthrough has its own window, and its result is shown', () => {
   expect([hero(READY).level, shown().$viewName]).toEqual([21, 'HeroUpgradeTipsView']);
   const [, growth] = posted.mock.calls.find(([name]) => name === EEvent.HeroUpgradeTipsView)!;
   expect(growth).toMatchObject({ type: 0, lv_old: 20, lv_new: 40, skill_type: 1 });
+  tap((ViewMgr.view as unknown as { com_skillOld: Node }).com_skillOld);
+  clock.tick(1000);
+  expect((ViewMgr.view as unknown as { lbl_kind: { text: string } }).lbl_kind.text).toBe('【被动】');
+  ViewMgr.history();
   expect(count(EEvent.HeroPowerUpComp)).toBe(0);
   ViewMgr.history();
   expect(count(EEvent.HeroPowerUpComp)).toBe(1);
