@@ -133,7 +133,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
     const { heroInfo, part, com_material } = this;
     const rule = materialRule(part);
     this.btn_unlock.currentState = castablePiece(heroInfo, part) ? ButtonState.Yellow : ButtonState.Gray;
-    this.lbl_baseSkill.text = showSkill(this.skill_base, skillAt(heroInfo, part, 0), true).name;
+    this.lbl_baseSkill.text = showSkill(this.skill_base, skillAt(heroInfo, part, 0), part).name;
     if (!rule) return;
     com_material.setInfo(rule, heroInfo.heroId);
     com_material.setNum(this.materials.length);
@@ -143,11 +143,11 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
   private showUpgrade(level: number): void {
     const { heroInfo, part, nextCost } = this;
     const isAtTop = level >= TOP_CASTING;
-    this.lbl_skillNow.text = showSkill(this.skill_now, skillAt(heroInfo, part, level), true).name;
+    this.lbl_skillNow.text = showSkill(this.skill_now, skillAt(heroInfo, part, level), part).name;
     this.box_skillNext.visible = this.img_arrow.visible = this.box_cost.visible = this.btn_up.visible = !isAtTop;
     this.box_skills.y = isAtTop ? SKILLS_Y.alone : SKILLS_Y.overCost;
     if (isAtTop) return;
-    this.lbl_skillNext.text = showSkill(this.skill_next, skillAt(heroInfo, part, level + 1), true).name;
+    this.lbl_skillNext.text = showSkill(this.skill_next, skillAt(heroInfo, part, level + 1), part).name;
     this.cost1.show(nextCost[0], costFormat);
     this.cost2.show(nextCost[1], costFormat);
     const fits = (castablePiece(heroInfo, part)?.starLevel ?? 0) > level;

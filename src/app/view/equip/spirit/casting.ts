@@ -21,8 +21,9 @@ export function castablePiece(hero: HeroInfo, part: number): Cfg<'EquipCfg'> | u
 export const skillAt = (hero: HeroInfo, part: number, level: number): number =>
   level ? getSpiritSkillId(hero, part, level) : (C.HeroCfg[hero.cardId]?.skill[part - 1]?.skillId ?? 0);
 
-export function showSkill(cell: HeroSkillIconView, skillId: number, showTips = false): { name: string; desc: string } {
-  cell.updateCell({ skillId, isOpen: true, openLv: 0, showTips });
+/** With its part given, a tap on the skill opens its tip. The first part's is the active one. */
+export function showSkill(cell: HeroSkillIconView, skillId: number, part = 0): { name: string; desc: string } {
+  cell.updateCell({ skillId, isOpen: true, openLv: 0, showTips: part > 0, isFirst: part });
   const { name = 0, desc = 0 } = getSkillCfg(skillId) ?? {};
   return { name: L.getLan(name), desc: L.getLan(desc) };
 }
