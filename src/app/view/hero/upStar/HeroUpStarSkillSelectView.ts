@@ -84,6 +84,7 @@ export class HeroUpStarSkillSelectView extends AView<{ heroInfo: HeroInfo }> {
     this.lbl_lock.visible = isSlotOpen && state === TalentState.Locked;
     this.btn_use.visible = isSlotOpen && state !== TalentState.Locked;
     this.btn_use.currentState = state === TalentState.Available ? ButtonState.YellowSmall : ButtonState.GraySmall;
+    this.btn_use.mouseEnabled = state === TalentState.Available;
   }
 
   private onUse(): void {
