@@ -37,7 +37,7 @@ const amount = (needs: readonly Need[]): number => needs.reduce((sum, { num }) =
 
 /** The next level can be paid for. */
 export function checkUpgradeRed({ level, cardId }: HeroInfo): boolean {
-  if (level >= getHeroMaxLevelByCardId(cardId)) return false;
+  if (checkPup(cardId) || level >= getHeroMaxLevelByCardId(cardId)) return false;
   const next = rowOf('HeroUpCfg', level + 1);
   return next !== undefined && MoneyMgr.checkJsonList(next.cost.slice(0, 2));
 }

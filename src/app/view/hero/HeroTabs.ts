@@ -95,7 +95,6 @@ export class HeroTabs {
   }
 
   private checkRedPoints(): void {
-    if (!this.hero || checkPup(this.hero.cardId)) return;
     for (const { type } of this.host.list_tab.array as Tab[]) R.notifyView(EEvent.RedCheck, { key: type });
   }
 
