@@ -74,6 +74,7 @@ export class HeroChangeView extends AltarPage {
     const onFilter = (filters: HeroFilter[]) => {
       this.filters = filters;
       this.showList(SwapList.Targets);
+      this.list.scrollTo(0);
     };
     this.com_sort.init([TypeSort.Star, TypeSort.Team], onFilter, HIGH_STAR_BASE);
   }
@@ -86,7 +87,8 @@ export class HeroChangeView extends AltarPage {
     if (wanted === SwapList.OwnHeroes && !this.checkTarget()) return;
     HeroChangeData.selectType = wanted;
     this.redraw();
-    this.list.scrollTo(0);
+    const chosen = (this.list.array as SwapOffer[]).findIndex(({ state }) => state === HeroSelectType.SELECTED);
+    this.list.scrollTo(Math.max(0, chosen));
   }
 
   private checkTarget(): boolean {
