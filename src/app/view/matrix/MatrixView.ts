@@ -8,7 +8,7 @@ import { AniUtils } from '#app/utils/AniUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { endCalling } from '#app/view/reward/draws/endCalling';
-import { showPrice } from '#app/view/reward/draws/showPrice';
+import { scriptFor } from '#app/view/reward/draws/scripts';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -23,6 +23,7 @@ import { type Node, Skeleton, timers } from '#engine';
 import { EActivityID } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { RewardType } from '#enums/RewardType';
 import { SoundIds } from '#enums/sound';
 import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
 import type { Nodes } from '#generated/nodes';
@@ -36,16 +37,14 @@ export interface MatrixView extends Nodes<'matrix/MatrixView'> {}
 const { COMMON, HIGH, DIAMOND, LOVE } = SummonHeroType;
 const { ONCE, TEN } = SummonHeroTimes;
 
-/** In the order of the scene, with the functions whose coins they show. */
+/** In the order of the scene, with the functions whose coins they show, and the types of their results. */
 const PLATFORMS = [
-  { kind: HIGH, func: EFuncType.ClassMatrix },
-  { kind: COMMON, func: EFuncType.NormalMatrix },
-  { kind: LOVE, func: EFuncType.LoveMatrix },
+  { kind: HIGH, func: EFuncType.ClassMatrix, rewardType: RewardType.SUMMON_H_HERO },
+  { kind: COMMON, func: EFuncType.NormalMatrix, rewardType: RewardType.SUMMON_N_HERO },
+  { kind: LOVE, func: EFuncType.LoveMatrix, rewardType: RewardType.SUMMON_L_HERO },
 ];
 const indexOf = (kind: SummonHeroType): number => PLATFORMS.findIndex(platform => platform.kind === kind);
 
-const TEXT_ONCE = 1020006;
-const TEXT_TEN = 1020007;
 const TEXT_SKIP = 1020008;
 const TEXT_FREE_IN = 1020014;
 const TEXT_TODAY = 1030009;
@@ -190,14 +189,14 @@ export class MatrixView extends AView<{ funType?: number }> {
 
   private showKind(): void {
     const { kind } = this;
-    showPrice(this.btn_once, TEXT_ONCE, MatrixData.priceOf(kind, ONCE), MatrixData.freeCount(kind));
-    showPrice(this.btn_ten, TEXT_TEN, MatrixData.priceOf(kind, TEN));
+    const { func, rewardType } = PLATFORMS[indexOf(kind)];
+    scriptFor(rewardType).showButtons(this.btn_once, this.btn_ten);
     this.img_freeRed.visible = MatrixData.freeCount(kind) > 0;
     this.box_crests.visible = kind === HIGH;
     this.box_firstTen.visible = kind === HIGH && MatrixData.totalHight >= 0 && MatrixData.tenHightNum <= 0;
     this.lbl_count.text = L.getLanFM(TEXT_TODAY, MatrixData.todayCount(kind), dailyCap());
     this.lbl_count.visible = dailyCap() >= 0;
-    this.updateShowCoins(PLATFORMS[indexOf(kind)].func);
+    this.updateShowCoins(func);
     for (const [i, platform] of this.platforms.entries())
       platform.showFree(MatrixData.freeCount(PLATFORMS[i].kind) > 0, i === indexOf(kind));
     this.levelUp.visible = ports.activities.isOpen(EActivityID.LuckyHeroes);
