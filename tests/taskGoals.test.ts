@@ -10,6 +10,7 @@ import { receive } from '../server/game/goods';
 import { tables } from '../server/tables';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
+import { TO_NORMAL_SUMMON } from '../server/tables/jumps';
 import * as game from './quietGame';
 
 // What the tables of all kinds of tasks promise: the way to a goal, and that reaching it counts.
@@ -17,12 +18,13 @@ import * as game from './quietGame';
 game.useGame();
 
 /** A node that only the jump's own screen shows. */
-const SCREENS: Partial<Record<EEvent, string>> = {
+const SCREENS: Record<string, string | undefined> = {
   [EEvent.HangUpView]: 'HangUpView',
   [EEvent.HeroBag]: 'HeroBag2',
   [EEvent.DailyTasksMain]: '完成5个日常任务',
   [EEvent.SignMain]: 'SignMainView',
   [EEvent.MatrixView]: 'MatrixView',
+  [TO_NORMAL_SUMMON]: '免费2次',
   [EEvent.MidaOpen]: 'MidaTouchView',
   [EEvent.ShopMain]: 'ShopMainView',
   [EEvent.HangUpFastView]: 'FastExpView',
@@ -57,7 +59,7 @@ it.each([
     cell.updateCell({ id: row.id, row, num: 0, state: TaskState.Open });
     await game.tap('前往', cell);
     await game.pass(2000);
-    const screen = SCREENS[String(jump) as EEvent] ?? `a screen that SCREENS lacks, of jump ${jump}`;
+    const screen = SCREENS[String(jump)] ?? `a screen that SCREENS lacks, of jump ${jump}`;
     expect(game.sees(screen), `${row.id} leads to ${screen}`).toBe(true);
     // A page of the main menu lies beneath all windows.
     if (/^(HangUpView|HeroBag2)$/.test(screen)) expect(game.topView(), `${row.id}`).toBeUndefined();

@@ -5,11 +5,12 @@ import type { GItem } from '#formats/records';
 import { stageId, stageName } from '#formats/stage';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
+import { TO_NORMAL_SUMMON } from './jumps';
 import { numbered } from './lines';
 import { amend, type Seed, type Seeds } from './seeds';
 
 /** A task for each target. "%" stands for the target; the gift grows with each one. */
-type Series = [des: string, goal: Goal, detail: number[], targets: number[], gift: GItem, jump: EEvent];
+type Series = [des: string, goal: Goal, detail: number[], targets: number[], gift: GItem, jump: EEvent | number];
 
 const STAGES = [stageId(1, 5), stageId(1, 10), stageId(2, 5), stageId(2, 10), stageId(3, 5)];
 
@@ -32,7 +33,7 @@ const TABS: [name: string, ...series: Series[]][] = [
   ],
   [
     '召唤',
-    ['普通召唤%次', Goal.Summon, [1], [5, 20], prop(Item.CommonTicket, 3), EEvent.MatrixView],
+    ['普通召唤%次', Goal.Summon, [1], [5, 20], prop(Item.CommonTicket, 3), TO_NORMAL_SUMMON],
     ['高级召唤%次', Goal.Summon, [2], [5, 20], prop(Item.HighTicket), EEvent.MatrixView],
     ['普通许愿%次', Goal.Wish, [1], [2, 10], prop(Item.LuckCoin, 2), EEvent.Fountain_FountainView],
   ],

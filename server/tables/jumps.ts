@@ -56,5 +56,16 @@ const shops = [...SHOPS, ...MORE_SHOPS].map(
   }),
 );
 
+/** The summon opens with the high one. */
+export const TO_NORMAL_SUMMON = F.NormalMatrix * 100 + 1;
+
+const normalSummon: Seed<'InterfaceIdCfg'> = {
+  id: TO_NORMAL_SUMMON,
+  interfaceId: Number(EEvent.MatrixView),
+  parameter: { funType: F.NormalMatrix },
+  functionId: F.NormalMatrix,
+  desId: names.get(F.NormalMatrix),
+};
+
 /** A feature whose jump needs more, such as a parameter, writes that row in its own file. */
-export default fallback({ InterfaceIdCfg: [...shops, ...screens] });
+export default fallback({ InterfaceIdCfg: [...shops, ...screens, normalSummon] });

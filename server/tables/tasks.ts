@@ -8,12 +8,13 @@ import { diamonds, gold, prop } from './give';
 import { afterStage, guideRows, point, talk, toCity } from './guideRows';
 import { FRAME_ITEMS } from './heads';
 import { Item } from './items';
+import { TO_NORMAL_SUMMON } from './jumps';
 import { inWords } from './lines';
 import { DAILY_TASKS, HONOURS } from './rules';
 import type { Seed } from './seeds';
 
 /** The name's `%` is the last of `num`. `func` is the function that the task needs; it appears at that one's level. */
-type Task = [name: string, goal: Goal, num: number[], reward: GItem[], func: F, jump?: EEvent];
+type Task = [name: string, goal: Goal, num: number[], reward: GItem[], func: F, jump?: EEvent | number];
 
 const spirit = (num: number) => prop(Item.Spirit, num);
 const { HangUpView: CAMPAIGN, MatrixView: SUMMON } = EEvent;
@@ -23,7 +24,7 @@ const DAILY: Task[] = [
   ['登录游戏', Goal.Login, [1], [diamonds(10), gold(10_000)], F.DailyTasks],
   ['完成今日签到', Goal.SignIn, [1], [gold(10_000), spirit(1000)], F.Sign, EEvent.SignMain],
   ['领取%次挂机奖励', Goal.CollectIdle, [2], [diamonds(10), spirit(2000)], F.ThresHold, CAMPAIGN],
-  ['进行%次普通召唤', Goal.Summon, [0, 1], [gold(10_000), prop(Item.CommonTicket)], F.NormalMatrix, SUMMON],
+  ['进行%次普通召唤', Goal.Summon, [0, 1], [gold(10_000), prop(Item.CommonTicket)], F.NormalMatrix, TO_NORMAL_SUMMON],
   ['参加%场战斗', Goal.Fight, [0, 3], [diamonds(10), prop(Item.BreakStone, 20)], F.ThresHold, CAMPAIGN],
   ['使用%次点金手', Goal.GoldTouch, [1], [diamonds(10), gold(10_000)], F.MidaTouch, EEvent.MidaOpen],
   ['在商店购买%次', Goal.Purchase, [1], [diamonds(10), spirit(1000)], F.Shop, EEvent.ShopMain],
