@@ -87,6 +87,20 @@ describe('the summon', () => {
     expect([game.sees('btn_ten'), HeroData.isCalling]).toEqual([true, false]);
   });
 
+  test('of two open screens only the upper one draws again', async () => {
+    await open();
+    await game.openFunction(EFuncType.DailyTasks);
+    await game.openFunction(EFuncType.NormalMatrix);
+    await game.tap('btn_once');
+    await reveal();
+    await game.tap('btn_callOne');
+    await reveal();
+    await game.tap('确定');
+    for (let i = 0; i < 2; i++) ViewMgr.history();
+    // The lower one still offers high summons.
+    await game.see(/首次十连/);
+  });
+
   test('a single card is enlarged, and takes taps as far as its edge', async () => {
     await open();
     await game.tap('btn_once');
