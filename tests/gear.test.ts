@@ -186,6 +186,14 @@ test('casting consumes only confirmed heroes, and fights use the cast skill', as
   expect(game.owned(prop(Item.CastingSoul))).toBe(souls);
 });
 
+test('heroes that an unlock has consumed are not offered for the next part, also when its answer was lost', async () => {
+  await openHero();
+  await tapAll('一键穿戴', 'btn_spirit', 'com_material', 'HCSelectMaterialItem', 'btn_ok', '解锁');
+  await game.loseAnswer(ProtoDef.onEquipSpiritReq_1241031, () => game.tap('确定'));
+  await game.tap('box_part2');
+  expect(game.textOf('lbl_num', 'com_material')).toBe('0/1');
+});
+
 test('the casting preview has room for long texts, and tells that more is below', async () => {
   R.notifyView(EEvent.SpiritPreview, { heroInfo: shownHero(), part: 4 });
   await game.see('铸魂1级');

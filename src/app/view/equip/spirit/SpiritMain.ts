@@ -3,7 +3,7 @@ import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
-import { getHeroMaterial } from '#app/data/hero/materials';
+import { getHeroMaterial, staysChosen } from '#app/data/hero/materials';
 import { canCast } from '#app/data/hero/redPoints';
 import { getHeroEquipIdByPart2, materialRule } from '#app/data/hero/worn';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -116,6 +116,8 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
 
   override onRefresh(): void {
     const { heroInfo, level } = this;
+    // Some may be gone: spent under another window, or for an unlock whose answer was lost.
+    this.materials = this.materials.filter(hero => staysChosen(hero, true));
     for (const [i, slot] of [this.equip1, this.equip2, this.equip3, this.equip4].entries()) {
       const part = i + 1;
       const equipId = getHeroEquipIdByPart2(heroInfo, part);
