@@ -340,7 +340,7 @@ test('whether the inscription compose can be paid, the server decides', async ()
   expect(game.texts('box_slots').filter(text => text.startsWith('Lv.'))).toHaveLength(5);
 });
 
-test('chosen inscriptions that leave the bag leave their slots', async () => {
+test('chosen inscriptions that leave the bag leave their slots, and the picker', async () => {
   await game.setGoods(give(Kind.Ming, 5, inscriptionId(1, 2)));
   R.notifyView(EEvent.MingComposeView);
   await game.pass(1500);
@@ -349,6 +349,11 @@ test('chosen inscriptions that leave the bag leave their slots', async () => {
   expect(chosen()).toBe(5);
   await game.setGoods(give(Kind.Ming, 2, inscriptionId(1, 2)));
   expect(chosen()).toBe(2);
+  await game.tap('MingComposeItem');
+  await game.hold('MingComposeSelItem', 900);
+  await game.setGoods(give(Kind.Ming, 1, inscriptionId(1, 2)));
+  ViewMgr.history();
+  await game.see(/1\/5$/);
 });
 
 test('five inscriptions of one type compose once into the next quality', async () => {

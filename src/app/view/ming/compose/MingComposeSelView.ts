@@ -9,13 +9,19 @@ import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
-import { composeQualities, firstUsable, MAX_CHOSEN, pickerRows } from './choice';
+import { composeQualities, firstUsable, MAX_CHOSEN, pickerRows, takeOut } from './choice';
 
 export interface MingComposeSelView extends Nodes<'mingCompose/MingComposeSelView'> {}
 
 const TEXT_CHOSEN = 2027010;
 const TEXT_ONE_QUALITY = 2027011;
 const TEXT_TOO_MANY = 2027014;
+
+const idsOf = (cells: readonly MingCopy[]): string =>
+  cells
+    .map(({ row }) => row.mingId)
+    .sort((a, b) => a - b)
+    .join();
 
 /** Chooses the materials of an inscription compose. Only its confirm button hands the choice over. */
 export class MingComposeSelView extends AView<readonly number[]> {
@@ -48,6 +54,15 @@ export class MingComposeSelView extends AView<readonly number[]> {
     this.com_sort.init([TypeSort.Color, TypeSort.Ming], onFilter, 0, [
       { dataList, defaultSel: dataList.indexOf(initQ) + 1 },
     ]);
+  }
+
+  /** The details of a material lead to where there are more. While the bag is the same, the cells keep their order. */
+  override onRefresh(): void {
+    this.selIds = takeOut(this.selIds).held;
+    const cells = pickerRows(this.selIds, this.curQ, this.curType);
+    if (idsOf(cells) === idsOf(this.list.array as MingCopy[])) return;
+    this.list.update(cells);
+    this.showCount();
   }
 
   private showCount(): void {
