@@ -306,6 +306,18 @@ test('the one-key compose makes the previewed items for the shown gold, and is r
   await game.see('lbl_oneKey');
 });
 
+test('the one-key compose no longer offers what was made in the smithy that its pieces lead to', async () => {
+  for (const _ of ['the first smithy', 'the second']) {
+    R.notifyView(EEvent.Equip_ComposeMain);
+    await game.pass(1500);
+    await game.tap('一键合成');
+  }
+  await game.tap('确定');
+  await game.closeRewards();
+  ViewMgr.history();
+  await game.miss('EquipComposeOneKey');
+});
+
 test('the one-key compose says that gold is missing', async () => {
   await game.setGoods(gold(0));
   await game.openFunction(EFuncType.EquipCompose);

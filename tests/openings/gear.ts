@@ -1,4 +1,5 @@
 import { getHeroByTeam } from '#app/data/hero/lists';
+import { oneKeyOf } from '#app/view/equip/compose/recipes';
 import { CClkSource } from '#enums/CrystalEnums';
 import { MingFrom } from '#enums/gear';
 import { artifactId, equipId, inscriptionId } from '../../server/tables/gearIds';
@@ -17,7 +18,7 @@ export default {
   CrystalChangeView: geared,
   CrystalTips: () => ({ ...geared(), clkSource: CClkSource.Hero }),
   CrystalUpgradeView: geared,
-  EquipComposeOneKey: () => ({ costGold: 500, arrEquip: [{ equipId: equipId(1, 2), num: 1 }], tid: 1201 }),
+  EquipComposeOneKey: () => ({ ...oneKeyOf(1), tid: 1201 }),
   EquipTips2: () => ({ itemData: { equipId: equipId(1, 6), heroInfo: hero() } }),
   HeroEquipSelectView: () => ({ heroInfo: hero(), equipId: 0, part: 1 }),
   MingComposeSelView: () => [],

@@ -1,6 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
-import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { EquipModel } from '#app/model/EquipModel';
 import { AUtils } from '#app/utils/AUtils';
@@ -22,7 +21,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { previewOneKey, type RecipeRow, recipeRows, timesFor } from './recipes';
+import { oneKeyOf, type RecipeRow, recipeRows, timesFor } from './recipes';
 
 export interface EquipCompose extends Nodes<'equip/EquipCompose'> {}
 
@@ -160,7 +159,7 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
 
   private onOneKey(): void {
     if (!this.recipe || this.isLocked) return;
-    const preview = previewOneKey(this.rows, RoleData.getProperty(RoleAttrEnum.Gold));
+    const preview = oneKeyOf(this.part);
     if (preview.arrEquip.length)
       R.notifyView(EEvent.Equip_EquipComposeOneKey, { ...preview, tid: COMPOSE_CHAIN_BASE + this.part });
     else MsgTips.tipsError2Tag(TEXT_NOTHING_TO_COMPOSE);

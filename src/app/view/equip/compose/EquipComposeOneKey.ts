@@ -4,25 +4,38 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TipsType } from '#enums/common';
+import { COMPOSE_CHAIN_BASE } from '#enums/gear';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { EquipBase } from '#formats/messages/gear';
 import type { Nodes } from '#generated/nodes';
+import { type OneKeyPreview, oneKeyOf } from './recipes';
 
 export interface EquipComposeOneKey extends Nodes<'equip/EquipComposeOneKey'> {}
 
 /** Shows what a one-key compose is expected to cost and to make, and starts it. */
-export class EquipComposeOneKey extends AView<{ costGold: number; arrEquip: EquipBase[]; tid: number }> {
+export class EquipComposeOneKey extends AView<OneKeyPreview & { tid: number }> {
   override $viewName = 'EquipComposeOneKey';
+  private costGold = 0;
 
   protected override onCreate(): void {
-    const { costGold, arrEquip, tid } = this.data;
     this.img_gold.src = PathMgr.getIconJSON(RoleAttrEnum.Gold, 0);
-    this.lbl_gold.text = `${AUtils.numberFormat(costGold)} 以及材料合成以下装备`;
-    this.rewards.show(arrEquip.map(({ equipId: id, num }) => ({ attr: RoleAttrEnum.Equip, id, num })));
     this.btn_sure.on('click', this, () => {
-      if (!MoneyMgr.checkMoneyJSON({ attr: RoleAttrEnum.Gold, id: 0, num: costGold }, TipsType.TIPS)) return;
-      EquipModel.ECompoundOneKeyReq_1012012(tid);
+      if (!MoneyMgr.checkMoneyJSON({ attr: RoleAttrEnum.Gold, id: 0, num: this.costGold }, TipsType.TIPS)) return;
+      EquipModel.ECompoundOneKeyReq_1012012(this.data.tid);
       this.close();
     });
+    this.showPreview(this.data);
+  }
+
+  /** The details of a piece lead to the smithy, too, where the player may have used the materials. */
+  override onRefresh(): void {
+    const preview = oneKeyOf(this.data.tid - COMPOSE_CHAIN_BASE);
+    if (preview.arrEquip.length) this.showPreview(preview);
+    else this.close();
+  }
+
+  private showPreview({ costGold, arrEquip }: OneKeyPreview): void {
+    this.costGold = costGold;
+    this.lbl_gold.text = `${AUtils.numberFormat(costGold)} 以及材料合成以下装备`;
+    this.rewards.show(arrEquip.map(({ equipId: id, num }) => ({ attr: RoleAttrEnum.Equip, id, num })));
   }
 }

@@ -36,8 +36,17 @@ export function recipeRows(part: number): RecipeRow[] {
     });
 }
 
+export interface OneKeyPreview {
+  costGold: number;
+  arrEquip: EquipBase[];
+}
+
+/** What a one-key compose of a part is expected to bring with what the player has now. */
+export const oneKeyOf = (part: number): OneKeyPreview =>
+  previewOneKey(recipeRows(part), RoleData.getProperty(RoleAttrEnum.Gold));
+
 /** Estimates a one-key compose: the last product of each unbroken run of recipes, until the gold runs out. */
-export function previewOneKey(rows: readonly RecipeRow[], gold: number): { costGold: number; arrEquip: EquipBase[] } {
+export function previewOneKey(rows: readonly RecipeRow[], gold: number): OneKeyPreview {
   const arrEquip: EquipBase[] = [];
   let costGold = 0;
   let made: EquipBase | null = null;
