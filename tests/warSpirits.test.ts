@@ -6,6 +6,7 @@ import { getHeroPower } from '#app/data/hero/strength';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import type { List } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -271,6 +272,18 @@ test('compose keeps the chosen attributes, each row once', async () => {
   await game.until(() => !HeroWarSpiritData.getInfoById(ids[2]));
   expect(game.sent(COMPOSE)).toHaveLength(1);
   expect(piecesOf(game.me()).slice(2)).toMatchObject([{ tid: kind(5, 2), extraAttr: [{ id: 101 }, { id: 108 }] }]);
+});
+
+test("a piece that is won on the way from a material's details can be chosen at once", async () => {
+  const three = [1, 2, 3].map((): [number] => [kind(5, 1)]);
+  await own(...three);
+  await open(EEvent.WarSpiritCompose);
+  await game.tap('MingComposeItem');
+  await game.hold('WarSpiritComposeItem', 900);
+  addPieces(game.me(), [makePiece(game.me(), kind(5, 1))]);
+  await game.pass(200);
+  ViewMgr.history();
+  await game.until(() => game.findAll('WarSpiritComposeItem').length === 4);
 });
 
 test('"add all" takes the lowest quality that has enough material', async () => {

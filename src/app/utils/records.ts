@@ -14,6 +14,12 @@ export function takeFirst<T>(list: T[], fits: (element: T) => boolean): T | unde
   return index < 0 ? undefined : arrayRemoveAt(list, index);
 }
 
+/** Whether two lists stand for the same ids, in any order. */
+export function haveSameIds<T>(list: readonly T[], other: readonly T[], idOf: (element: T) => number): boolean {
+  const [ids, otherIds] = [list, other].map(elements => elements.map(idOf).sort((a, b) => a - b));
+  return ids.join() === otherIds.join();
+}
+
 export function arrayInsertAt<T>(list: T[], index: number, added: T | readonly T[]): T[] {
   list.splice(index, 0, ...([added].flat() as T[]));
   return list;

@@ -1,5 +1,6 @@
 import type { SortEntry } from '#app/components/extend/sort/SortPanelComp';
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { haveSameIds } from '#app/utils/records';
 import type { MingCopy } from '#app/view/ming/MingRosolveItem';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
@@ -16,12 +17,6 @@ export interface MingComposeSelView extends Nodes<'mingCompose/MingComposeSelVie
 const TEXT_CHOSEN = 2027010;
 const TEXT_ONE_QUALITY = 2027011;
 const TEXT_TOO_MANY = 2027014;
-
-const idsOf = (cells: readonly MingCopy[]): string =>
-  cells
-    .map(({ row }) => row.mingId)
-    .sort((a, b) => a - b)
-    .join();
 
 /** Chooses the materials of an inscription compose. Only its confirm button hands the choice over. */
 export class MingComposeSelView extends AView<readonly number[]> {
@@ -60,7 +55,7 @@ export class MingComposeSelView extends AView<readonly number[]> {
   override onRefresh(): void {
     this.selIds = takeOut(this.selIds).held;
     const cells = pickerRows(this.selIds, this.curQ, this.curType);
-    if (idsOf(cells) === idsOf(this.list.array as MingCopy[])) return;
+    if (haveSameIds(cells, this.list.array as MingCopy[], ({ row }) => row.mingId)) return;
     this.list.update(cells);
     this.showCount();
   }

@@ -1,6 +1,7 @@
 import type { SortEntry } from '#app/components/extend/sort/SortPanelComp';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { haveSameIds } from '#app/utils/records';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
@@ -57,16 +58,29 @@ export class WarSpiritComposeSelView extends AView<readonly number[]> {
     return HeroWarSpiritData.getQuality(tid) !== this.quality || HeroWarSpiritData.getPart(tid) !== this.part;
   }
 
-  /** Chosen pieces come first, also those that the filter would hide. */
   private showGrid(quality: number, part: number): void {
-    const { getInfoById, getInfoByQuailty, getStar } = HeroWarSpiritData;
     this.quality = quality;
     this.part = part;
+    this.list.array = this.materials;
+    this.showCount();
+  }
+
+  /** Chosen pieces come first, also those that the filter would hide. */
+  private get materials(): Material[] {
+    const { getInfoById, getInfoByQuailty, getStar } = HeroWarSpiritData;
     const chosen = this.selIds.flatMap(id => getInfoById(id) ?? []);
-    const others = getInfoByQuailty(quality, part)
+    const others = getInfoByQuailty(this.quality, this.part)
       .filter(piece => getStar(piece.tid) < WAR_SPIRIT_MAX_STAR && !chosen.includes(piece))
       .sort((a, b) => getStar(a.tid) - getStar(b.tid));
-    this.list.array = [...chosen, ...others].map((piece, i): Material => ({ piece, isChosen: i < chosen.length }));
+    return [...chosen, ...others].map((piece, i) => ({ piece, isChosen: i < chosen.length }));
+  }
+
+  /** The details of a piece lead to where there are more. While the bag is the same, the cells keep their order. */
+  override onRefresh(): void {
+    const { materials } = this;
+    if (haveSameIds(materials, this.list.array as Material[], ({ piece }) => piece.id)) return;
+    this.selIds = materials.filter(({ isChosen }) => isChosen).map(({ piece }) => piece.id);
+    this.list.update(materials);
     this.showCount();
   }
 
