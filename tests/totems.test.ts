@@ -53,6 +53,16 @@ test('a new stage is paid in its own window, and opens a talent', async () => {
   expect(TotemData.getTotemDataById(1)?.passives.map(({ order }) => order)).toEqual([1, 2]);
 });
 
+test('the talent that the player has chosen is the one that rises, also after a reconnect', async () => {
+  totemsOf(game.me())[0].passives = [1, 2].map(order => ({ order, level: order }));
+  await openAt(30);
+  await game.tap('被动天赋');
+  await game.tap(game.findAll('TotemTalent')[1]);
+  await game.reconnect();
+  await game.tap('升级', 'TotemSkillPassiveView');
+  expect(game.sent(ProtoDef.onUpTotemPassiveReq)).toEqual([{ id: 1, order: 2 }]);
+});
+
 test('a short price sends nothing', async () => {
   await openAt(5);
   await game.setGoods(prop(Item.TotemBlood, 0));
