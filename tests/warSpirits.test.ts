@@ -249,6 +249,17 @@ test('the shop sells a limited piece from its tips until it is sold out', async 
   expect([game.textOf('lbl_money'), game.toasts.at(-1)]).toEqual(['1200', '这件商品已售罄']);
 });
 
+test('after quick taps on two tabs, what is sold out is not on sale for a moment', async () => {
+  await game.setGoods(prop(SPIRIT_SOUL, 800));
+  WarSpiritModel.ExchangeGoodsReq_1334001(17, 1);
+  await game.closeRewards();
+  await open(EEvent.WarSpiritShop);
+  game.delay(ProtoDef.onExchangeDataReq_1334000, 1000);
+  for (const tab of ['守夜', '燎原']) await game.tap(tab);
+  await game.see('燎原圣剑');
+  expect(game.sees('img_soldOut')).toBe(true);
+});
+
 test('compose keeps the chosen attributes, each row once', async () => {
   const rolls = [
     [101, 104],

@@ -42,20 +42,17 @@ export class WarSpiritShop extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.WarSpiritSelectShopItem]: showBuyTips,
-      [EEvent.WarSpirit_1334000]: ({ msgExchangeGoods }) => {
+      [EEvent.WarSpirit_1334000]: ({ tab, msgExchangeGoods }) => {
         this.updateStock(msgExchangeGoods);
-        this.list.array = this.shown;
+        // After quick taps, the answer about the former tab comes first.
+        if (tab === this.list_tab.selectedIndex + 1) this.list.array = this.goods[tab - 1] ?? [];
       },
       [EEvent.WarSpirit_1334001]: ({ msgExchangeGoods }) => {
         this.updateStock(msgExchangeGoods ? [msgExchangeGoods] : []);
-        this.list.update(this.shown);
+        this.list.redraw();
         this.showCurrency();
       },
     };
-  }
-
-  private get shown(): MsgExchangeGoods[] {
-    return this.goods[this.list_tab.selectedIndex] ?? [];
   }
 
   override onRefresh(): void {
