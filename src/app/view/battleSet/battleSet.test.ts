@@ -225,6 +225,9 @@ test('a totem is selected and removed, and the saved one is kept until the totem
   wake();
   expect([com_totem.getCraftId(), com_totem.lbl_lv.text]).toEqual([1, '3']);
   expect(BattleSetData.getBattleTeamData(TOWER).craftId).toBe(1);
+  // The picker leads to the totems, where it may rise.
+  ServiceBuilder.notifyModel(ProtoDef.onUpTotemReq, { id: 1, activeLv: 4, passives: [] });
+  expect(com_totem.lbl_lv.text).toBe('4');
 });
 
 test('six heroes activate the camp bonus, and a tap shows its values', () => {

@@ -51,9 +51,12 @@ export class BattleTotemCom extends AComponent {
   }
 
   protected override reactions(): Reactions {
+    const update = () => this.setCardId(this.craftId, this.formationType);
     return {
       [EEvent.Battle_CraftUp]: choice => this.take(choice),
-      [EEvent.TotemListReqSucc]: () => this.setCardId(this.craftId, this.formationType),
+      [EEvent.TotemListReqSucc]: update,
+      [EEvent.TotemReqSucc]: update,
+      [EEvent.TotemRebirthReqSucc]: update,
       [EEvent.TotemRecordSucc]: () => {},
     };
   }
