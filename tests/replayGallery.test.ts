@@ -58,6 +58,28 @@ test('a tab whose list was lost with the connection shows it after the reconnect
   expect(new Set(cells().map(cell => cell.lbl_kind.text))).toEqual(new Set(['公会争霸']));
 });
 
+test.each([1, 2])('likes and collected fights are right after lost answers, at opening %i', async openings => {
+  for (let i = 0; i < openings; i++) {
+    await game.closeViews();
+    await openGallery();
+  }
+  const openCollection = async (text: string) => {
+    await game.tap('我的收藏');
+    await game.see(text);
+    ViewMgr.history();
+    await game.pass(500);
+  };
+  await openCollection('已收藏：0/30');
+  const { like } = cells()[0].itemData!;
+  await game.loseAnswer(LIKE, () => game.tap(cells()[0].btn_like));
+  await game.loseAnswer(COLLECT, () => game.tap(cells()[0].btn_collect));
+  const [{ lbl_like, lbl_likeCount, lbl_collect }] = cells();
+  const shown = [lbl_like, lbl_likeCount, lbl_collect].map(({ text }) => text);
+  expect(shown).toEqual(['已点赞', String(like + 1), '已收藏']);
+  expect(game.sees('今日可点赞：2/3')).toBe(true);
+  await openCollection('已收藏：1/30');
+});
+
 test('a fight is watched and counted; its statistics open without playing it', async () => {
   await openGallery();
   const [cell] = cells();

@@ -3,7 +3,7 @@ import { setting } from '#core/config/setting';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ProtoDef } from '#enums/ProtoDef';
-import { DAILY_LIKES_SETTING, DEFAULT_DAILY_LIKES, type EVideo, SHARE_PAUSE_SECONDS } from '#enums/replays';
+import { DAILY_LIKES_SETTING, DEFAULT_DAILY_LIKES, EVideo, SHARE_PAUSE_SECONDS } from '#enums/replays';
 import type { Reply } from '#formats/messages';
 import type { FightReportInfo, VideoMark } from '#formats/messages/replays';
 import { BattleData } from './BattleData';
@@ -55,10 +55,12 @@ export class VideoStudioData {
     return VideoStudioData.lists[kind];
   }
 
-  /** False for a list that is missing, or old enough to be requested again. */
+  /** False for a list that is missing, or old enough to be requested again. The collection ages only by its changes. */
   static isFresh(kind: EVideo): boolean {
     const list = VideoStudioData.lists[kind];
-    return list !== undefined && TimeUtils.getServerTime() - list.lastTime < FRESH_SECONDS;
+    if (!list) return false;
+    if (kind === EVideo.Collection) return list.report.length === VideoStudioData.arrCollectVideo?.length;
+    return TimeUtils.getServerTime() - list.lastTime < FRESH_SECONDS;
   }
 
   static getVideo(kind: EVideo, id: number): FightReportInfo | undefined {

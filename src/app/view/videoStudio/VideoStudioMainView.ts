@@ -34,8 +34,12 @@ export class VideoStudioMainView extends AView {
     this.resetFilter();
 
     // The likes, then the collection, then the list: after the login each reply asks for the next.
+    OpeningRequests.askUnless(VideoStudioData.arrLikeIds, () => VideoStudioModel.ReportGetInfoReq_262004());
+    OpeningRequests.record(() => {
+      VideoStudioModel.ReportCollectListReq_262010();
+      VideoStudioModel.ReportGetReportListReq_262003(this.kind);
+    });
     if (VideoStudioData.arrLikeIds) this.onLikes();
-    else VideoStudioModel.ReportGetInfoReq_262004();
     this.onRefresh();
   }
 
@@ -59,7 +63,7 @@ export class VideoStudioMainView extends AView {
   }
 
   private onLikes(): void {
-    OpeningRequests.askUnless(VideoStudioData.arrCollectVideo, () => VideoStudioModel.ReportCollectListReq_262010());
+    if (!VideoStudioData.arrCollectVideo) VideoStudioModel.ReportCollectListReq_262010();
     this.lbl_likes.text = likesLeftText();
     this.list.redraw();
   }
@@ -83,8 +87,9 @@ export class VideoStudioMainView extends AView {
 
   private selectKind(): void {
     this.combo.visible = this.kind === EVideo.WeekTop;
-    if (VideoStudioData.isFresh(this.kind)) this.showFiltered();
-    else VideoStudioModel.ReportGetReportListReq_262003(this.kind);
+    const isFresh = VideoStudioData.isFresh(this.kind);
+    OpeningRequests.askUnless(isFresh, () => VideoStudioModel.ReportGetReportListReq_262003(this.kind));
+    if (isFresh) this.showFiltered();
   }
 
   /** The whole list: the filter starts anew. */

@@ -2,6 +2,7 @@ import { VideoStudioData } from '#app/data/VideoStudioData';
 import { VideoStudioModel } from '#app/model/VideoStudioModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { NotificationName } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { EVideo, MAX_COLLECTED } from '#enums/replays';
@@ -26,8 +27,9 @@ export class VideoStudioMyVideoView extends AView<{ type: EVideo.Owner | EVideo.
     this.popUp.title = kindName(kind);
     this.lbl_note.text = isCollection ? '' : L.getLan(TEXT_OWN_NOTE);
     this.list.array = [];
-    if (isCollection ? VideoStudioData.getListByType(kind) : VideoStudioData.isFresh(kind)) this.showList();
-    else VideoStudioModel.ReportGetReportListReq_262003(kind);
+    const isFresh = VideoStudioData.isFresh(kind);
+    OpeningRequests.askUnless(isFresh, () => VideoStudioModel.ReportGetReportListReq_262003(kind));
+    if (isFresh) this.showList();
   }
 
   protected override doDestroy(): void {
