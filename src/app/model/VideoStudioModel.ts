@@ -40,7 +40,7 @@ export class VideoStudioModel extends AModel {
     );
     VideoStudioModel.addRelays();
     VideoStudioModel.addGuard(ProtoDef.onReportLikeReq_262001);
-    VideoStudioModel.addGuard(ProtoDef.onFightVodieReportReq_262005);
+    VideoStudioModel.addGuard(ProtoDef.onFightVodieReportReq_262005, { isQuery: true });
     VideoStudioModel.addGuard(ProtoDef.onReportCollectReq_262006);
     VideoStudioModel.addGuard(ProtoDef.onReportUnclollectReq_262007);
     VideoStudioModel.addGuard(ProtoDef.onReportPlayReq_262008);
