@@ -3,6 +3,7 @@ import { DailyData } from '#app/data/DailyData';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { DAILY_TYPES, DailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -100,6 +101,15 @@ test('locked pages and types show their level instead of the button; each type k
   RoleData.level = 28;
   await game.tap('升级副本');
   expect(game.textOf('lbl_title')).toBe('简单');
+  // A page that it opens under another window needs no other tap.
+  await game.tap('英雄副本');
+  await game.tap('btn_right');
+  await game.see('32级解锁');
+  await game.tap('btn_help');
+  RoleData.level = 32;
+  ViewMgr.history();
+  await game.pass(1000);
+  expect([game.sees('32级解锁'), game.sees('btn_fight')]).toEqual([false, true]);
 });
 
 test('if a record is missing, the screen opens after three seconds with the others', async () => {

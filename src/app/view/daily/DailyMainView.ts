@@ -84,8 +84,9 @@ export class DailyMainView extends AView {
     this.figure.setPos(this.feetPoint);
   }
 
-  /** The VIP level or the diamonds may have changed under another screen. */
+  /** The player's level, the VIP level or the diamonds may have changed under another screen. */
   override onRefresh(): void {
+    if (this.box_lock.visible && this.isUnlocked) this.showPage();
     this.showAttempts();
   }
 
