@@ -29,7 +29,8 @@ export class HangUpReward extends AView {
   }
 
   private fill(): void {
-    const [passCp, passLv] = HangUpData.getPassString(HangUpData.maxMainLine.id);
+    const { maxMainLine: frontier, isPass } = HangUpData;
+    const [passCp, passLv] = isPass ? [frontier.chap, frontier.level] : HangUpData.getPassString(frontier.id);
     const rows = rowsOf(C.CustomrRewardCfg).map(
       (row): Milestone => ({ ...row, passCp, passLv, state: passState(row) }),
     );

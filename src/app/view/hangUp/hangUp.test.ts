@@ -241,6 +241,10 @@ test('stage rewards are sorted: claimable ones first, claimed ones last', () => 
   HangUpModel.ThresholdRewRecResp({ thresholdRewState: { id: first, state: PassState.Claimed } });
   expect([rows()[0][0], rows().at(-1)]).toEqual([second, [first, PassState.Claimed]]);
   expect(rewards).toHaveLength(1);
+  // The very last stage counts once it is won.
+  push({ frontier: 10_510, isPass: true });
+  clock.tick(1000);
+  expect(view.canGetNode!.lbl_progress.text).toContain('5-10/');
 });
 
 test('the light round a stage reward that a battle has earned shows when the page returns', () => {
