@@ -82,6 +82,9 @@ test('with nothing left to buy a tap names the next VIP level, and midnight brin
   }
   await game.tap('扫荡');
   expect(game.toasts.at(-1)).toMatch(/升到VIP\d+后/);
+  // Whoever follows this advice can go on at once.
+  game.server.game.commands.get('vipExp')!(game.me(), '100000');
+  await game.until(() => DailyData.getBuyTimes(DailyType.Gold) > 0);
 
   await game.skipTime(DAY);
   await game.see('2/2', 'DailyMainView');

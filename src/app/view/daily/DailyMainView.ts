@@ -9,7 +9,7 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Node, type Point, subjects, timers, tweens } from '#engine';
@@ -36,6 +36,8 @@ const TEXT_FIRST_TAB = 1111015;
 const RECORDS_TIMEOUT_MS = 3000;
 const FADE_MS = 200;
 const MAX_REWARDS = 3;
+
+const askAll = (): void => DAILY_TYPES.forEach(DailyModel.DailyInfoReq);
 
 /** The daily dungeons: a tab for each type, a page for each level. */
 export class DailyMainView extends AView {
@@ -74,7 +76,6 @@ export class DailyMainView extends AView {
     this.dimWhileWaiting(this.btn_fight, ProtoDef.onDailyFightReq);
 
     timers.once(RECORDS_TIMEOUT_MS, this, this.reveal);
-    const askAll = () => DAILY_TYPES.forEach(DailyModel.DailyInfoReq);
     askAll();
     // From now on the red point rests on the records, so they are requested again also when this screen is closed.
     OpeningRequests.during(R.app.menu!, () => OpeningRequests.record(askAll));
@@ -94,11 +95,15 @@ export class DailyMainView extends AView {
     RedPointMgr.updateRedPoint(EFuncType.Daily);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.Daily_UpdateView];
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Daily_UpdateView]: () => this.onRecord(),
+      // More attempts can be bought now.
+      [EEvent.VipUp]: askAll,
+    };
   }
 
-  override handleMessage(): void {
+  private onRecord(): void {
     this.list_tab.redraw();
     if (this.awaitedRecords === 0) this.showType(this.type);
     else if (--this.awaitedRecords === 0) this.reveal();
