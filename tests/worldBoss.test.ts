@@ -67,6 +67,8 @@ test('three attacks are free and pay by damage; a fourth needs a ticket; the pla
   await game.setTime(times().closes);
   await game.pass(1500);
   expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === RANK_MAIL)).toHaveLength(1);
+  await game.tap('排行奖励');
+  await game.see('1', 'lbl_rank');
 });
 
 test('the room shows an attack whose answer was lost', async () => {

@@ -46,7 +46,7 @@ interface Attacker {
   reportId?: number;
 }
 
-/** `closes` is 0 from a period's settlement until somebody enters the next one. */
+/** `closes` is 0 from a period's settlement until somebody enters the next one. Till then its ranking can be read. */
 const periodOf = share('worldBoss', () => ({ closes: 0, attackers: {} as Record<number, Attacker | undefined> }));
 
 /** The players on the boss's screens. Every attack is pushed to them. */
@@ -54,7 +54,13 @@ const watchers = new WeakSet<Player>();
 
 const bosses = (): Cfg<'BossCfg'>[] => [...tables.BossCfg.values()];
 const bossAt = (bossId: number): Cfg<'BossCfg'> => tables.BossCfg.get(bossId) ?? refuse(Refusal.BadRequest);
-const attackerOf = (player: Player): Attacker | undefined => periodOf(player.game).attackers[player.rid];
+
+/** Nobody while no period runs. */
+function attackerOf({ game, rid }: Player): Attacker | undefined {
+  const { closes, attackers } = periodOf(game);
+  return closes ? attackers[rid] : undefined;
+}
+
 const attacksLeft = (player: Player): number => Math.max(0, FREE_ATTACKS - (attackerOf(player)?.attacks ?? 0));
 
 // --- The period ----------------------------------------------------------------------------------
@@ -68,7 +74,7 @@ function enterPeriod(player: Player): void {
   settle(game);
   const period = periodOf(game);
   if (period.closes) return;
-  period.closes = times.closes;
+  Object.assign(period, { closes: times.closes, attackers: {} });
   for (const computer of game.computers.filter(one => isOpen(one, EFuncType.WorldBoss))) {
     const { id } = bosses().findLast(({ commend }) => commend <= powerOf(computer)) ?? bosses()[0];
     const attacker = { bossId: id, attacks: 0, hurt: 0 };
@@ -93,14 +99,13 @@ function settle(game: Game): void {
       });
   }
   period.closes = 0;
-  period.attackers = {};
   game.state.changed();
 }
 
 // --- Rankings ------------------------------------------------------------------------------------
 
-function hurtOf(player: Player, bossId: number): number {
-  const attacker = attackerOf(player);
+function hurtOf({ game, rid }: Player, bossId: number): number {
+  const attacker = periodOf(game).attackers[rid];
   return attacker?.bossId === bossId ? attacker.hurt : 0;
 }
 
@@ -194,9 +199,8 @@ function select(player: Player, bossId: number) {
 
 /** A computer player fights again for whoever wants to watch. */
 function watch(viewer: Player, bossId: number, rid: number): null {
-  enterPeriod(viewer);
   const { player } = rankingOf(viewer, bossId).find(entry => entry.player.rid === rid) ?? refuse(Refusal.Gone);
-  const { reportId } = attackerOf(player)!;
+  const { reportId } = periodOf(viewer.game).attackers[rid]!;
   sendReplay(viewer, reportId ? findReport(viewer.game, reportId) : fightBoss(player, bossId).report);
   return null;
 }
