@@ -130,6 +130,19 @@ test('the editor refuses an incomplete week and a taken camp, and fills the last
   expect(game.toasts.at(-1)).toBe('不在开启时间内');
 });
 
+test('before the server has told the schedule, no editor and no purchase opens', async () => {
+  await openWithSchedule();
+  await game.enterAs();
+  await game.openFunction(EFuncType.SuperTask);
+  game.delay(ProtoDef.onShengqiTaskData, 3000);
+  await game.tap('圣器试炼');
+  for (const button of ['tile3', '开放安排', 'btn_add']) {
+    await game.tap(button);
+    expect(game.topView(), button).toBe('ShengqiTaskView');
+  }
+  await game.see('剩余挑战次数：5');
+});
+
 test("cancelled edits change nothing, and next week's schedule takes over on Monday", async () => {
   await openWithSchedule();
   await game.tap('开放安排');

@@ -53,6 +53,7 @@ export class SuperTaskModel extends AModel {
     for (const id of PAYING) SuperTaskModel.addGuard(id);
     // A lost fight has no reply but its report.
     SuperTaskModel.addGuard(ProtoDef.ChallCampResp, { reply: ProtoDef.FightResult });
+    SuperTaskModel.addGuard(ProtoDef.onShengqiTaskData, { isQuery: true });
     SuperTaskData.init();
   }
 

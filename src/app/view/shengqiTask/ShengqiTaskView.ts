@@ -7,6 +7,7 @@ import { AView } from '#core/base/AView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
@@ -14,6 +15,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { CAMPS } from '#enums/camps';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RELIC_PRIVILEGE, Week } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
 import { fightsLeftText, offerFight } from './buyFight';
@@ -27,7 +29,9 @@ const OPEN_COLOUR = '#32ea3f';
 const CLOSED_COLOUR = '#ea3232';
 
 const isWeekSet = (): boolean => SuperTaskData.sqThisWeek.length > 0;
-const openEditor = (): void => R.notifyView(EEvent.ShengqiTaskOpenSetView);
+/** Before the server's first answer, the week looks unplanned, and all purchases used up. */
+const isUnknown = (): boolean =>
+  !SuperTaskData.sqLevelStatus.length && RequestGuard.isWaiting(ProtoDef.onShengqiTaskData);
 
 /** The relic challenge: a tile for each camp. `setNotOpen` keeps the schedule editor from opening by itself. */
 export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
@@ -41,7 +45,7 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.ShengqiTask));
     this.btn_schedule.on('click', this, openEditor);
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.ShengqiTaskRankView));
-    this.btn_add.on('click', this, offerFight);
+    this.btn_add.on('click', this, () => isUnknown() || offerFight());
     SuperTaskModel.shengqiTaskData();
     ATools.loop(1000, this, this.showCountdown);
     OpeningRequests.askUnless(ChargeData.PrivilegeData, () => ChargeModel.getPrivilegeData());
@@ -84,6 +88,10 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
     for (const camp of CAMPS.filter(SuperTaskData.isOpenToday))
       Object.assign(this[`lbl_time${camp}`], { text, color: OPEN_COLOUR });
   }
+}
+
+function openEditor(): void {
+  if (!isUnknown()) R.notifyView(EEvent.ShengqiTaskOpenSetView);
 }
 
 function openCamp(camp: number): void {
