@@ -8,7 +8,7 @@ import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { touch } from '#engine';
+import { type Label, touch } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
@@ -280,6 +280,12 @@ test('cards cost their shown price one at a time, and the fifth closes the scree
   await game.tap('card2');
   await dismiss('AwardTips');
   expect([DungeonData.getPokerTimes(), spent(), game.textOf('lbl_cost', 'card2')]).toEqual([1, 0, '10']);
+  const colours: unknown[] = [];
+  for (const count of [9, 500]) {
+    await game.setGoods(diamonds(count));
+    colours.push((game.findAll('lbl_cost', 'card2')[0] as Label).color);
+  }
+  expect(colours).toEqual(['#f43d29', '#ffffff']);
   for (const card of ['card2', 'card3', 'card4', 'card5']) {
     await game.tap(card);
     await dismiss('AwardTips');

@@ -1,5 +1,7 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { DungeonData } from '#app/data/DungeonData';
 import { AComponent } from '#core/component/AComponent';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { easing, timers, tweens } from '#engine';
@@ -16,6 +18,10 @@ const REWARD_DELAY_MS = 200;
 /** One card of the draw. It posts `DungeonPoker_CardOpen` when its flip has ended. */
 export class DungeonCard extends AComponent {
   private index = 0;
+
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.updateInfo());
+  }
 
   setIndex(index: number): void {
     this.index = index;
