@@ -1,9 +1,11 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
+import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { clamp } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -22,7 +24,7 @@ export class SuperTeamSweepView extends AView<{ type: number }> {
   protected override onCreate(): void {
     this.img_ticket.src = PathMgr.getPropIcon2(SuperTaskData.sweepPrice.id);
     this.lbl_ticket.text = `${L.getLan(TEXT_TICKET)}:`;
-    this.lbl_held.text = ticketsHeld();
+    this.showHeld();
     this.setCount(ticketsHeld());
     for (const name of Object.keys(STEPS) as (keyof typeof STEPS)[])
       this[name].on('click', this, () => this.setCount(SuperTaskData.sweepNum + STEPS[name]));
@@ -30,6 +32,15 @@ export class SuperTeamSweepView extends AView<{ type: number }> {
     this.btn_sweep.on('click', this, this.onSweep);
     this.dimWhileWaiting(this.btn_sweep, ProtoDef.SweepCampResp);
     this.closeWhenOwnDone(ProtoDef.SweepCampResp);
+  }
+
+  /** Midnight may bring more tickets. */
+  protected override reactions(): Reactions {
+    return whenGoodsChange(() => this.showHeld());
+  }
+
+  private showHeld(): void {
+    this.lbl_held.text = ticketsHeld();
   }
 
   private takeTypedCount(): void {
