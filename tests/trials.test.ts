@@ -70,6 +70,14 @@ test('the red point of the camp trial goes out with the last sweep ticket', asyn
   expect(RedPointData.check(EFuncType.SuperTask)).toBe(0);
 });
 
+test('milestones opened before the server has told them show as soon as it does', async () => {
+  game.delay(ProtoDef.SmeltDataResp, 4000);
+  await openCard('职业试炼');
+  await game.tap('里程碑');
+  expect(game.texts()).toEqual(['里程碑']);
+  await game.see('已挑战0/5关');
+});
+
 test('the milestones show the next one after a claim whose answer was lost', async () => {
   roadsOf(game.me())[0].cleared = 5;
   await game.enterAs();

@@ -14,7 +14,7 @@ export class SuperTaskAcmView extends AView {
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.SuperAcmResp];
+    return [EEvent.SuperAcmResp, EEvent.SuperSelectResp];
   }
 
   override handleMessage(): void {
@@ -26,6 +26,7 @@ export class SuperTaskAcmView extends AView {
   }
 
   private refreshRewardData(): void {
+    if (!SuperTaskData.smeltData) return;
     const milestones = SuperTaskData.checkInfos.flatMap(({ type, adoptNum }): RoadMilestone[] => {
       const milestone = SuperTaskData.getAcmRewardListByType(type);
       return milestone ? [{ ...milestone, type, level: adoptNum }] : [];
