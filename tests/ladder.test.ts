@@ -92,6 +92,16 @@ test('each fight message closes the choice of opponents', async () => {
   await game.miss('JJCArenaMatchView2');
 });
 
+test('a choice of opponents that is open before the answer after a fight shows what has changed', async () => {
+  await openLadder();
+  await fight(STRONGEST_COMPUTER);
+  game.delay(ProtoDef.onArenaGetInfoReq_110001, 2000);
+  await game.tap('确定');
+  await game.tap('挑战', 'JJCArenaMainView2');
+  await game.see('今日免费次数：4');
+  await game.see(JJCData.arenaData!.opponents.at(-1)!.name, 'JJCArenaMatchListItemView2');
+});
+
 test('a win that sets a best rank pays diamonds once and renews the standing', async () => {
   await openLadder();
   const { rank, point } = JJCData.arenaData!;

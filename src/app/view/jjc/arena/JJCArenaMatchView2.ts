@@ -23,8 +23,10 @@ export class JJCArenaMatchView2 extends AView {
   }
 
   protected override reactions(): Reactions {
-    const { opponents, fight } = this.ladder.events;
+    const { info, opponents, fight } = this.ladder.events;
     return {
+      // After a fight the list may be open before the server's new offer has come.
+      [info]: () => this.onRefresh(),
       [opponents]: () => this.onRefresh(),
       [EEvent.ItemBuyTipsSucc]: () => this.onRefresh(),
       [fight]: () => this.close(),
