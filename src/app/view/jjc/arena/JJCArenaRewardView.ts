@@ -1,5 +1,6 @@
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
+import type { Reactions } from '#core/notifications';
 import { RankRewardType } from '#enums/ladder';
 import type { Nodes } from '#generated/nodes';
 import { LADDER_ARENA } from './Ladder';
@@ -17,10 +18,18 @@ export class JJCArenaRewardView extends AView {
   protected readonly ladder = LADDER_ARENA;
 
   protected override onCreate(): void {
-    this.lbl_myRank.text = this.ladder.data.arenaData?.rank || L.getLan(TEXT_UNRANKED);
+    this.onRefresh();
     this.list_tab.array = TABS.map(({ title }) => ({ text: L.getLan(title) }));
     this.list_tab.selectHandler = index => this.showTab(index);
     this.list_tab.selectedIndex = 0;
+  }
+
+  override onRefresh(): void {
+    this.lbl_myRank.text = this.ladder.data.arenaData?.rank || L.getLan(TEXT_UNRANKED);
+  }
+
+  protected override reactions(): Reactions {
+    return { [this.ladder.events.info]: () => this.onRefresh() };
   }
 
   private showTab(index: number): void {
