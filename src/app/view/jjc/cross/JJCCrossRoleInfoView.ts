@@ -32,11 +32,16 @@ export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
     const { info, type, seasonId = 0 } = this.options;
     showAthlete(this, info);
     if (this.isOpponent) this.btn_fight.lan = TEXT_FIGHT;
-    if (this.isOpponent && !JJCCrossData.hasFreeChallenge) this.btn_fight.setItemJSON(ARENA_TICKET);
-    else this.btn_fight.hideItem();
+    this.onRefresh();
     this.btn_fight.on('click', this, this.onButton);
     if (type === TeamsKind.King) JJCCrossModel.CrossArenaKingFormationReq_261018(info.rid, seasonId);
     else JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(info.rid, CrossFormation.Defence);
+  }
+
+  /** The free challenges begin anew at midnight. */
+  override onRefresh(): void {
+    if (this.isOpponent && !JJCCrossData.hasFreeChallenge) this.btn_fight.setItemJSON(ARENA_TICKET);
+    else this.btn_fight.hideItem();
   }
 
   protected override reactions(): Reactions {
