@@ -16,12 +16,16 @@ const TEXT_RANK = 1091022;
 /** The melee's ranking. */
 export class JJCCrossRankView extends AView {
   protected override onCreate(): void {
-    this.lbl_myPoint.text = JJCCrossData.meleeData?.point ?? 0;
+    this.showOwnPoints();
     JJCCrossModel.ArenaCrossPreMatchGetRankReq_261006();
   }
 
   protected override reactions(): Reactions {
-    return { [EEvent.jjc_261006]: this.showRanking.bind(this) };
+    return { [EEvent.jjc_261005]: () => this.showOwnPoints(), [EEvent.jjc_261006]: this.showRanking.bind(this) };
+  }
+
+  private showOwnPoints(): void {
+    this.lbl_myPoint.text = JJCCrossData.meleeData?.point ?? 0;
   }
 
   private showRanking({ items, rank }: Reply<ProtoDef.onArenaCrossPreMatchGetRankReq_261006>): void {
