@@ -25,7 +25,8 @@ export class JJCCrossKingRankView extends AView {
   private phase = 0;
   /** The season to which the player has turned: late answers for others are only stored. */
   private wanted = 0;
-  private kings: ArenaKing4Proto[] = [];
+  /** Undefined until the server has answered. */
+  private kings?: ArenaKing4Proto[];
 
   private get figures() {
     return [this.item_1, this.item_2, this.item_3, this.item_4];
@@ -38,7 +39,7 @@ export class JJCCrossKingRankView extends AView {
     openFigureScene(this.box_scene, ComScene.KeyJJCCrossKing);
     this.btn_left.on('click', this, () => this.turnTo(this.phase - 1));
     this.btn_right.on('click', this, () => this.turnTo(this.phase + 1));
-    this.btn_more.on('click', this, () => R.notifyView(EEvent.jjc_cross_king_more, this.kings));
+    this.btn_more.on('click', this, () => this.kings && R.notifyView(EEvent.jjc_cross_king_more, this.kings));
     for (const figure of this.figures)
       figure.on('click', this, () => showTeams({ info: figure.shown!, type: TeamsKind.King, seasonId: this.phase }));
     OpeningRequests.sendOnce(() => this.requestSeason());
@@ -71,12 +72,13 @@ export class JJCCrossKingRankView extends AView {
 
   private showSeason(season: number): void {
     this.phase = this.wanted = season;
-    this.kings = [...(JJCCrossData.getKingData(season) ?? [])].sort((a, b) => a.rank - b.rank);
+    const kings = [...(JJCCrossData.getKingData(season) ?? [])].sort((a, b) => a.rank - b.rank);
+    this.kings = kings;
     this.lbl_title.text = season ? L.getLanFM(TEXT_SEASON, season) : L.getLan(TEXT_NO_SEASON);
     this.btn_left.visible = season > 1;
     this.btn_right.visible = season > 0 && season < JJCCrossData.maxKingPhase;
     for (const [i, figure] of this.figures.entries()) {
-      const king = this.kings.find(({ rank }) => rank === i + 1);
+      const king = kings.find(({ rank }) => rank === i + 1);
       if (king) figure.show(king);
       else figure.hide();
     }
