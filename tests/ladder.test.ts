@@ -92,6 +92,18 @@ test('each fight message closes the choice of opponents', async () => {
   await game.miss('JJCArenaMatchView2');
 });
 
+test('while a fight is on its way, no line-up opens for another one', async () => {
+  await openLadder();
+  await game.tap('挑战', 'JJCArenaMainView2');
+  await game.tap('挑战', 'JJCArenaMatchListItemView2');
+  game.delay(PK, 3000);
+  await game.tap('挑战', 'BattleSetView');
+  await game.tap('挑战', 'JJCArenaMatchListItemView2');
+  await game.skipBattle();
+  await game.tap('确定');
+  expect(game.sees('BattleSetView')).toBe(false);
+});
+
 test('a choice of opponents that is open before the answer after a fight shows what has changed', async () => {
   await openLadder();
   await fight(STRONGEST_COMPUTER);

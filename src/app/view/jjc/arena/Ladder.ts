@@ -1,11 +1,13 @@
 import { JJCData } from '#app/data/JJCData';
 import type { LadderData } from '#app/data/LadderData';
 import { JJCModel } from '#app/model/JJCModel';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ARENA_TICKET } from '#enums/ladder';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { ArenaOpponentInfo } from '#formats/messages/ladder';
 import type { GItem } from '#formats/records';
 
@@ -52,6 +54,8 @@ export const LADDER_ARENA: Ladder = {
   askReplay: JJCModel.ArenaGetFightReportReq_110008,
   claimBox: JJCModel.ArenaGetPkCountRewardsReq_110005,
   attack(rid) {
+    // The editor has closed, and the fight that it has started is about to begin.
+    if (RequestGuard.isWaiting(ProtoDef.onArenaPkReq_110004)) return;
     const cBack = () => JJCModel.ArenaPkReq_110004(rid);
     R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_ATK, cBack });
   },
