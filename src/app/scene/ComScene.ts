@@ -7,8 +7,8 @@ const DEFAULT = 'default';
 const CAMERA = { position: { x: -2.77, y: 10.11, z: 9.01 }, tilt: -10, verticalSize: 3 };
 
 /**
- * Pooled 3D scenes for screens that show a figure. Each screen needs its own key: screens that share one share the
- * scene, and the first to close empties it.
+ * Pooled 3D scenes for screens that show a figure. Each kind of screen needs its own key. If one is opened over another
+ * of its kind, each has a scene, and the key stands for that of the upper one.
  */
 export class ComScene {
   static readonly KeySuperTask = 'SuperTask';
@@ -25,6 +25,8 @@ export class ComScene {
   static readonly KeySevenLogin = 'SevenLogin';
 
   private static readonly scenes = new Map<string, Scene3D>();
+  /** Those of the lower screens of a kind, the highest last. */
+  private static readonly covered: { key: string; scene: Scene3D }[] = [];
 
   static creatScene(): Scene3D {
     const scene = new Scene3D();
@@ -68,6 +70,11 @@ export class ComScene {
 
   /** Shows the scene of a key inside a node. */
   static openScene(parent: Node, key = DEFAULT): void {
+    const shown = ComScene.scenes.get(key);
+    if (shown?.parent && shown.parent !== parent) {
+      ComScene.covered.push({ key, scene: shown });
+      ComScene.scenes.delete(key);
+    }
     const scene = ComScene.sceneByKey(key);
     scene.active = true;
     parent.addChild(scene);
@@ -79,8 +86,15 @@ export class ComScene {
     if (!scene) return;
     scene.active = false;
     scene.removeSelf();
-    if (ComScene.scenes.size === 1 && !scene.destroyed) return;
+    const place = ComScene.covered.findLastIndex(lower => lower.key === key);
+    if (place < 0 && ComScene.scenes.size === 1 && !scene.destroyed) return;
     ComScene.scenes.delete(key);
+    if (place >= 0) {
+      const [lower] = ComScene.covered.splice(place, 1);
+      ComScene.scenes.set(key, lower.scene);
+      // What is left are figures that the lower screen has added meanwhile.
+      for (const node of scene.root.children.filter(child => child !== scene.camera)) lower.scene.root.addChild(node);
+    }
     scene.destroy();
   }
 }

@@ -4,7 +4,7 @@ import { C } from '#core/config/C';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { clock, Node, Pool } from '#engine';
-import { models } from '#engine/three';
+import { models, Node3D } from '#engine/three';
 import { armModel, serve, until } from '#engine/three/fixture';
 import type { Cfg } from '#formats/records';
 import { stage, touch } from '../../../../tests/stage';
@@ -147,6 +147,13 @@ test('the last 3D scene is reused by the next screen; a destroyed one is created
   ComScene.openScene(right, 'b');
   const second = ComScene.sceneByKey('b');
   expect([first.parent, second.parent]).toEqual([left, right]);
+  // A screen that is opened over one of its kind leaves that its figures.
+  ComScene.openScene(right, 'a');
+  const upper = ComScene.sceneByKey('a');
+  const figure = upper.root.addChild(new Node3D());
+  expect([first.parent, upper.parent]).toEqual([left, right]);
+  ComScene.removeScene('a');
+  expect([ComScene.sceneByKey('a'), upper.destroyed, figure.parent]).toEqual([first, true, first.root]);
   ComScene.removeScene('a');
   ComScene.removeScene('b');
   ComScene.removeScene('unknown');
