@@ -544,6 +544,21 @@ test.each([
   expect([openViews().length, game.sent(ProtoDef.MJoinReq)]).toEqual([2, joins ? [{ teamId: team.id }] : []]);
 });
 
+test('a line-up in the making outlasts a reconnect and an accepted invitation', async () => {
+  const [team, recruiting] = openComputerTeams(game.me());
+  ChatJumpUtils.doJump(`${JumpType.MineTeam}_${recruiting.id}`);
+  await placeHeroes(6);
+  await game.reconnect();
+  R.notifyView(EEvent.chat_OpenChatView);
+  await game.see('ChatView');
+  invite(game.server.game.find(team.members[0])!, game.me(), team);
+  await game.tap('同意', R.app.topLayer);
+  await game.tap('保存');
+  await game.tap('确定');
+  await game.see(ROOM);
+  expect(openViews()).toEqual(['MineEnterView', ROOM]);
+});
+
 test('a team that arrives closes the single map, stays, and rules that map out until it is left', async () => {
   offerBest(game.me());
   const [team] = openComputerTeams(game.me());

@@ -15,7 +15,7 @@ import { EMineGameType } from '#enums/MineEnums';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
-import { openRules, openShop, shopName } from './shared';
+import { editOffer, openRules, openShop, shopName } from './shared';
 
 export interface MineEnterView extends Nodes<'mine/MineEnterView'> {}
 
@@ -100,7 +100,7 @@ export class MineEnterView extends AView {
     const { state } = this;
     if (!MineData.getOpenByGameType(EMineGameType.TeamMine)) MsgTips.tipsError2Tag(TEXT_TEAM_CLOSED);
     else if (!state) return;
-    else if (!state.isSave) R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
+    else if (!state.isSave) editOffer();
     else if (state.isTeam) MineModel.ReqTeamMineData();
     else if (!MineTeamData.recruitTeamId) MineModel.MTShowTeamReq_1259012();
     else if (this.takeTurn()) R.notifyView(EEvent.Mine_CreateTeamViewOpen);

@@ -3,13 +3,16 @@ import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { Node, Pool } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
 import type { MsgMineDetails, MTMemberInfo } from '#formats/messages/mine';
 import type { GItem } from '#formats/messages/shared';
 
@@ -28,6 +31,14 @@ const TEXT_HAND_OVER = 1150082;
 export const longTime = (seconds: number): string => TimeUtils.format2(seconds, true);
 
 export const openRules = (): void => R.notifyView(EEvent.RulesView, GameRuleType.FogMine);
+
+/** Opens the line-up that the player offers to a team. An open editor keeps the heroes that the player has placed. */
+export function editOffer(): void {
+  const formationType = FormationType.MINE_WAR_SAVE;
+  const open = ViewMgr.openViews.find(view => view instanceof BattleSetView && view.formationType === formationType);
+  if (open) ViewMgr.setViewTop(open);
+  else R.notifyView(EEvent.Battle_BattleSetView, { formationType });
+}
 
 export const openShop = (): void => ShopCtrl.OpenShop(EFuncType.MineShop);
 

@@ -3,12 +3,10 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { AComponent } from '#core/component/AComponent';
 import { L } from '#core/config/L';
-import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
-import { EEvent } from '#enums/event/EEvent';
-import { FormationType } from '#enums/formation';
 import type { Nodes } from '#generated/nodes';
+import { editOffer } from '../../shared';
 
 export interface MineInviteDiaComp extends Nodes<'mine/comp/team/MineInviteDiaComp'> {}
 
@@ -42,6 +40,6 @@ function accept({ rid, teamId }: MineInvitation): void {
   if (MineTeamData.IData_1259006?.isSave === false) {
     MineTeamData.isInviteJoin = true;
     MineTeamData.invitedTeamId = teamId;
-    R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
+    editOffer();
   } else if (!MineTeamData.checkInTeamByRid(rid)) MineModel.ReqJoinTeam(teamId);
 }
