@@ -544,7 +544,7 @@ test.each([
   expect([openViews().length, game.sent(ProtoDef.MJoinReq)]).toEqual([2, joins ? [{ teamId: team.id }] : []]);
 });
 
-test('a line-up in the making outlasts a reconnect and an accepted invitation', async () => {
+test('a line-up in the making outlasts a reconnect and an accepted invitation, which replaces a recruit link', async () => {
   const [team, recruiting] = openComputerTeams(game.me());
   ChatJumpUtils.doJump(`${JumpType.MineTeam}_${recruiting.id}`);
   await placeHeroes(6);
@@ -556,7 +556,9 @@ test('a line-up in the making outlasts a reconnect and an accepted invitation', 
   await game.tap('保存');
   await game.tap('确定');
   await game.see(ROOM);
-  expect(openViews()).toEqual(['MineEnterView', ROOM]);
+  for (const _ of [ROOM, 'ChatView']) ViewMgr.history();
+  await game.pass(1000);
+  expect([openViews(), game.toasts]).toEqual([['MineEnterView'], []]);
 });
 
 test('a team that arrives closes the single map, stays, and rules that map out until it is left', async () => {
