@@ -561,6 +561,18 @@ test('a line-up in the making outlasts a reconnect and an accepted invitation, w
   expect([openViews(), game.toasts]).toEqual([['MineEnterView'], []]);
 });
 
+test('who changes the line-up while a team accepts them returns to that team', async () => {
+  await openHall();
+  await game.tap('设置阵容');
+  join(game.me(), openComputerTeams(game.me())[0]);
+  await game.see(ROOM);
+  ViewMgr.history();
+  await game.tap('保存');
+  await game.tap('确定');
+  await game.see(ROOM);
+  expect(openViews()).toEqual(['MineEnterView', ROOM]);
+});
+
 test('a team that arrives closes the single map, stays, and rules that map out until it is left', async () => {
   offerBest(game.me());
   const [team] = openComputerTeams(game.me());

@@ -68,10 +68,11 @@ export class MineEnterView extends AView {
       [EEvent.Mine_Team_1259012]: ({ my }) => {
         if (!this.takeTurn() || ViewMgr.view !== this) return;
         if (my) MineTeamData.createTeam2(my);
-        R.notifyView(my ? EEvent.Mine_TeamInfoViewOpen : EEvent.Mine_CreateTeamViewOpen);
+        openTeam(my !== undefined);
       },
+      // A team may have accepted the player while they changed the line-up.
       [EEvent.Mine_Team_1259000]: () => {
-        if (this.takeTurn() && !MineTeamData.isInviteJoin) R.notifyView(EEvent.Mine_CreateTeamViewOpen);
+        if (this.takeTurn() && !MineTeamData.isInviteJoin) openTeam(MineTeamData.getHaveTeam());
       },
       [EEvent.Mine_Team_1]: () => this.followRecruitLink(),
     };
@@ -106,3 +107,6 @@ export class MineEnterView extends AView {
     else if (this.takeTurn()) R.notifyView(EEvent.Mine_CreateTeamViewOpen);
   }
 }
+
+const openTeam = (isMember: boolean): void =>
+  R.notifyView(isMember ? EEvent.Mine_TeamInfoViewOpen : EEvent.Mine_CreateTeamViewOpen);
