@@ -318,6 +318,18 @@ test('a team that has ended during a lost connection is dropped, with its map', 
   expect(openViews()).not.toContain(MAP);
 });
 
+test('after a team has ended during a lost connection, recruit links work again', async () => {
+  await enterAsLeader();
+  ViewMgr.history();
+  await game.pass(500);
+  await game.closeViews();
+  game.server.game.drop();
+  endTeam(game.server.game, teamOfPlayer(game.me())!);
+  await game.reconnect();
+  ChatJumpUtils.doJump(`${JumpType.MineTeam}_${openComputerTeams(game.me())[0].id}`);
+  await game.see(HALL);
+});
+
 test.each(['founded', 'joined'])('a team that was %s during a lost connection closes the hall', async how => {
   await openHall();
   if (how === 'founded') {

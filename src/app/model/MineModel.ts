@@ -500,7 +500,10 @@ export class MineModel extends AModel {
     if (former && former.teamId !== team?.teamId) ChatData.forgetGroup(ChatType.Team, TeamChannel.Mine);
     // The reply that closes the hall may have been lost.
     if (team) R.notifyView(EEvent.Mine_CloseCreateTeamView);
-    if (!team && MineTeamData.isTeamMine()) MineModel.MTShowTeamReq_1259012();
+    else {
+      forgetTeamMap();
+      if (MineTeamData.isTeamMine()) MineModel.MTShowTeamReq_1259012();
+    }
   }
 
   static MineTeamSendBeRobbedResp({ msgMTOccupyData, log }: Reply<P.MineTeamSendBeRobbedResp>): void {
@@ -576,9 +579,14 @@ function onMembersChanged(): void {
 export const hideTeamIcon = (): void =>
   R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: false });
 
+/** The player may follow recruit links again. */
+function forgetTeamMap(): void {
+  if (MineTeamData.IData_1259011) MineTeamData.IData_1259011.isTeam = false;
+}
+
 function dropTeam(reason: string): void {
   MsgTips.tipsInfo(reason);
-  if (MineTeamData.IData_1259011) MineTeamData.IData_1259011.isTeam = false;
+  forgetTeamMap();
   MineTeamData.clearTeamData();
   R.notifyView(EEvent.Mine_CloseTeamInfo);
   hideTeamIcon();
