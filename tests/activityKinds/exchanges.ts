@@ -1,10 +1,13 @@
 import { expect } from 'vitest';
 import type { NumSelector } from '#app/components/base/NumSelector';
+import type { HCSelectMaterialItem } from '#app/view/heroCompose/HCSelectMaterialItem';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { heroesOf } from '../../server/game/features/heroes';
+import { heroesOf, removeHeroes } from '../../server/game/features/heroes';
 import { ActProp } from '../../server/tables/activityProps';
 import { equipId } from '../../server/tables/gearIds';
-import { diamonds, give, prop } from '../../server/tables/give';
+import { diamonds, give, hero, prop } from '../../server/tables/give';
 import { Item } from '../../server/tables/items';
 import * as game from '../quietGame';
 import type { KindCase } from './kindCase';
@@ -130,6 +133,18 @@ export default [
       await game.pass(600);
       for (const cell of game.findAll('HCSelectMaterialItem').slice(0, 3)) await game.tap(cell);
       expect(game.toasts.at(-1)).toBe('已经选满了');
+      const [{ itemData }] = game.findAll('HCSelectMaterialItem') as HCSelectMaterialItem[];
+      const { id, cardId } = itemData!.heroData;
+      await game.tap('btn_ok');
+      // Under another window, one of them is given away, and another one of that name comes.
+      R.notifyView(EEvent.Tips, {});
+      removeHeroes(game.me(), [heroesOf(game.me()).find(one => one.id === id)!]);
+      await game.giveGoods(hero(cardId));
+      await confirm();
+      await game.see('1 / 2');
+      await game.tap('box_hero');
+      await game.pass(600);
+      await game.tap(game.findAll('HCSelectMaterialItem')[1]);
       await game.tap('btn_ok');
       await game.tap('btn_exchange', 'SanctuaryExchange');
       await confirm();

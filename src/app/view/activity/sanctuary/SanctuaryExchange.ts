@@ -11,6 +11,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { getIsHero, type RequirementSlot } from './SanctuaryAddItem';
+import { heroesFor } from './SanctuarySelectHero';
 
 export interface SanctuaryExchange extends Nodes<'activity/sanctuary/SanctuaryExchange'> {}
 
@@ -45,6 +46,16 @@ export class SanctuaryExchange extends AView<number> {
 
   protected override reactions(): Reactions {
     return { [EEvent.Activity_SanctuaryUpdate]: ({ index, selects }) => this.updateNeedList(index, selects) };
+  }
+
+  /** On the way to what a cost lacks, the player may have given chosen heroes away, or raised them. */
+  override onRefresh(): void {
+    for (const slot of this.slots) {
+      if (!getIsHero(slot.needInfo)) continue;
+      const fitting = new Set(heroesFor(slot.needInfo).map(({ id }) => id));
+      slot.selectIds = slot.selectIds.filter(id => fitting.has(id));
+    }
+    this.list_need.redraw();
   }
 
   private updateNeedList(index: number, selects: number[]): void {

@@ -1,4 +1,5 @@
 import { HeroPicker, type Offer, strongestFirst } from '#app/components/pop/HeroPicker';
+import type { HeroInfo } from '#app/data/HeroData';
 import { filterHero, getHeroByTeamStar } from '#app/data/hero/lists';
 import { GetCanSelectMaterialList, NeedType } from '#app/data/hero/materials';
 import type { HCSelectMaterialItem } from '#app/view/heroCompose/HCSelectMaterialItem';
@@ -19,6 +20,10 @@ const TEXT_TITLE = 6012005;
 const TEXT_FULL = 6012107;
 const TEXT_NOT_FREE = 1010015;
 
+/** The player's heroes that a requirement can take. */
+export const heroesFor = ({ team, job, star }: HeroNeed): HeroInfo[] =>
+  filterHero(getHeroByTeamStar(team, star), TypeSort.Job, job);
+
 /** Chooses the heroes for one requirement of the sanctuary. */
 export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
   protected override onCreate(): void {
@@ -34,15 +39,15 @@ export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
   }
 
   protected makeOffer({ needInfo, selectIds }: RequirementSlot): Offer {
-    const { team, job, star, num } = needInfo as HeroNeed;
-    const fitting = filterHero(getHeroByTeamStar(team, star), TypeSort.Job, job);
+    const need = needInfo as HeroNeed;
+    const fitting = heroesFor(need);
     const chosen = fitting.filter(({ id }) => selectIds.includes(id));
     return {
       entries: GetCanSelectMaterialList(fitting, chosen, []),
       order: strongestFirst,
       chosen,
-      needNum: num,
-      need: { type: NeedType.Star, value: star, num },
+      needNum: need.num,
+      need: { type: NeedType.Star, value: need.star, num: need.num },
       cardId: 0,
     };
   }
