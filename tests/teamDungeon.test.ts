@@ -289,6 +289,8 @@ test('an invitation opens the hall, a removal is told; outside it the icon leads
   expect(game.findAll('TeamInviteItem')).toHaveLength(1);
   await game.tap('接受');
   await game.see('第3关');
+  // Also who has claimed no achievement yet can do so at once.
+  await game.see('img_rewardRed');
   await game.tap((await game.see<AView>('TeamCopyView')).btnBack!);
   await game.see('组队中');
   await game.tap('TeamIcon');
