@@ -116,3 +116,10 @@ test.each([
   await game.pass(200);
   expect(game.sent(request)).toMatchObject([body]);
 });
+
+test('the calls of teams tell a beginner when their modes open', async () => {
+  await game.setLevel(30);
+  for (const link of [segment.dungeonTeam(7), segment.arenaTeam('霜刃', 7), segment.mineTeam('晨露', 1)]) follow(link);
+  await game.pass(1000);
+  expect(game.toasts).toEqual(Array(3).fill(expect.stringMatching(/^角色达到\d+级后开启$/)));
+});

@@ -2,11 +2,13 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
 import { alog, sayError } from '#core/common/log';
 import type { BodyArguments } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { JumpType } from '#enums/JumpType';
@@ -415,7 +417,7 @@ function applyToRecruiter(): void {
 /** Without a defence the application waits in `recruitTeamId`, until a defence reply sends it. */
 function followRecruitLink(teamId: number): void {
   JJCTeamData.recruitTeamId = 0;
-  if (!teamId) return;
+  if (!teamId || !FuncUtils.FuncOpen(EFuncType.JJC_TEAM, true)) return;
   if (JJCTeamData.checkHaveTeam()) {
     MsgTips.tipsError('您已加入队伍，不能申请加入队伍');
     return;
