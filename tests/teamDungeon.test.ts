@@ -303,7 +303,11 @@ test('an invitation opens the hall, a removal is told; outside it the icon leads
   await game.tap('接受');
   await game.see('取消准备');
 
+  await game.tap('btn_call', 'TeamPlayer');
+  await game.see('只有队长可以雇佣玩家');
   await client.ask(ProtoDef.onChangeLeader, { memberRid: game.me().rid });
+  await game.see('btn_hire');
+  game.tapAt({ x: 5, y: 5 });
   await game.see('btn_kick');
   R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.TOWER_ATK });
   await game.tap('挑战', 'BattleSetView');

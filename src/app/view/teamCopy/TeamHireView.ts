@@ -25,6 +25,8 @@ export class TeamHireView extends AView {
 
   protected override reactions(): Reactions {
     return {
+      // The player may have been made leader.
+      [EEvent.team_UpdatePlayer]: () => TeamCopyData.isLeader && !this.list.array.length && TeamCopyModel.getHireList(),
       [EEvent.team_updateHireList]: ({ hireList }) => {
         this.lbl_tip.text = L.getLanFM(TEXT_FREE_HIRES, Math.max(0, TeamCopyData.freeHires));
         this.list.emptyText = hireList.length ? '' : '没有可雇佣的玩家';
