@@ -291,10 +291,16 @@ test('an invitation opens the hall, a removal is told; outside it the icon leads
   await game.see('第3关');
   // Also who has claimed no achievement yet can do so at once.
   await game.see('img_rewardRed');
-  await game.tap((await game.see<AView>('TeamCopyView')).btnBack!);
-  await game.see('组队中');
-  await game.tap('TeamIcon');
-  await game.see('取消准备');
+  const ways = [
+    async () => game.tap((await game.see<AView>('TeamCopyView')).btnBack!),
+    () => game.openFunction(EFuncType.Bag),
+  ];
+  for (const leave of ways) {
+    await leave();
+    await game.see('组队中');
+    await game.tap('TeamIcon');
+    await game.see('取消准备');
+  }
 
   await client.ask(ProtoDef.onKickOut, { rid: game.me().rid });
   await game.miss('取消准备');
@@ -587,7 +593,8 @@ test('logout leaves nothing on the top layer, and the stored switch stays', asyn
   await client.ask(ProtoDef.onApplyJoin, { teamId: ownTeam().id });
   await game.see('TeamApplyItem');
   await game.enterAs();
-  expect([shown('TeamApplyItem'), TeamCopyData.isInTeam, TeamCopyData.autoFight]).toEqual([false, false, true]);
+  expect([shown('TeamApplyItem'), shown('TeamIcon')]).toEqual([false, false]);
+  expect([TeamCopyData.isInTeam, TeamCopyData.autoFight]).toEqual([false, true]);
 });
 
 test('the guide leads into the hall', async () => {

@@ -55,7 +55,7 @@ export class TeamCopyView extends AView implements ArrowHost {
   protected override onCreate(): void {
     R.notifyView(EEvent.HeroHideDanMu);
     showIcon(false);
-    this.showBack(true, this.onLeaveScreen, this);
+    this.showBack();
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_foot);
     this.keepBelowNotch(this.box_top);
@@ -103,6 +103,9 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.face?.leave();
     TeamCopyData.lastCallTime = 0;
     TeamChatNotice.running?.setChatVisible(false);
+    // The icon hides while this view is on the stage.
+    this.name = '';
+    if (TeamCopyData.isInTeam) showIcon(true);
   }
 
   protected override reactions(): Reactions {
@@ -123,11 +126,6 @@ export class TeamCopyView extends AView implements ArrowHost {
       [EEvent.updateRankRed]: () => this.showCounts(),
       [EEvent.SocketClose]: () => this.turnTo(this.currentLevel),
     };
-  }
-
-  private onLeaveScreen(): void {
-    this.close();
-    if (TeamCopyData.isInTeam) showIcon(true);
   }
 
   private tick(): void {
