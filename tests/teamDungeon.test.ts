@@ -489,6 +489,12 @@ test('the pick ends after 300 seconds, and after a refused fight the leader can 
   await game.see(PICK);
 });
 
+test('a leader who goes from the pick to the bag ends it', async () => {
+  await pickWithHired();
+  await game.openFunction(EFuncType.Bag);
+  expect(ownTeam().pick).toBeNull();
+});
+
 test.each([
   ['ends if somebody waits in it', true],
   ['goes on if only computer players do', false],

@@ -57,6 +57,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   private m_pType = 0;
   /** When the leader's client fights by itself, or 0. */
   private autoFightTime = 0;
+  private isCancelled = false;
 
   protected override onCreate(): void {
     const { isLeader } = TeamCopyData;
@@ -116,6 +117,8 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
 
   protected override doDestroy(): void {
     TeamChatNotice.running?.setChatVisible(false);
+    // Ways to the pages of the main screen close it, too. The team would go on waiting for its leader.
+    if (TeamCopyData.isLeader && TeamCopyData.selBeginTime && !this.isCancelled) TeamCopyModel.cancelSelectHero();
   }
 
   protected override reactions(): Reactions {
@@ -279,6 +282,7 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   }
 
   private cancel(): void {
+    this.isCancelled = true;
     TeamCopyModel.cancelSelectHero();
     this.close();
   }
