@@ -181,10 +181,12 @@ test('two connected players follow one pick; automatic play repeats it on the ne
   const { body: report } = await eve.client.next(ProtoDef.FightResult);
   expect(JSON.stringify(report)).toContain(JSON.stringify([game.me().rid, bob.player.rid, eve.player.rid]));
   expect(progressOf(bob.player).cleared).toBe(NEXT);
+  // Another one replaces a hero whom Eve has given away.
+  heroesOf(eve.player).find(({ id }) => id === e)!.id += 1_000_000;
   for (const { client } of [bob, eve]) await client.ask(ProtoDef.onReady, { isReady: true });
   await game.see(PICK, undefined, 30_000);
   await game.pass(500);
-  expect([ownTeam().copyId, heroes()]).toEqual([NEXT + 1, [f, c, b, d, e, a]]);
+  expect([ownTeam().copyId, heroes()]).toEqual([NEXT + 1, [f, c, b, d, expect.any(Number), a]]);
 
   await eve.client.ask(ProtoDef.onLeaveTeam);
   await game.miss(PICK);

@@ -100,10 +100,13 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   }
 
   private repeatLastPick(withTotem: boolean): void {
+    const { pick } = this;
     const { sHeros, sCraft, autoFight } = TeamCopyData;
     for (const [rid, heroes] of Object.entries(sHeros ?? {}))
-      for (const { heroCode, pos } of heroes) TeamCopyModel.selectHero(Number(rid), true, heroCode, pos);
-    if (!sHeros && autoFight) this.fillSlots();
+      for (const { heroCode, pos } of heroes) pick.apply({ rid: Number(rid), heroCode, grid: pos });
+    // Without those whom their owners no longer have.
+    for (const [slot, hero] of pick.tempBattleSet.entries()) if (hero) sendHero(hero, slot);
+    if (autoFight) this.fillSlots();
     if (sCraft && withTotem) this.sendTotem(sCraft);
   }
 
