@@ -4,6 +4,7 @@ import { YuanZhengData } from '#app/data/YuanZhengData';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import type { YuanZhengMainView } from '#app/view/yuanZheng/YuanZhengMainView';
 import type { YuanZhengRebirth } from '#app/view/yuanZheng/YuanZhengRebirth';
+import type { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -13,7 +14,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { command } from '../server/game/commands';
 import { runOf } from '../server/game/expedition/run';
 import { guideOf } from '../server/game/features/guide';
-import { heroesOf } from '../server/game/features/heroes';
+import { heroesOf, removeHeroes } from '../server/game/features/heroes';
 import { Refusal } from '../server/tables/errors';
 import { expeditionRefusals } from '../server/tables/expedition';
 import { diamonds, prop } from '../server/tables/give';
@@ -149,6 +150,20 @@ test('a potion lists only those whom it helps, and the screen closes with the la
   await game.doubleTap('使用');
   await game.miss('YuanZhengUsePropView');
   expect([game.owned(prop(ExpeditionProp.Health)), YuanZhengData.getHpEnergy(a)?.hp]).toEqual([1, 100]);
+});
+
+test('a fallen hero whom the player gives away meanwhile no longer stands in the way of a rebirth', async () => {
+  const [gone, other] = heroesOf(game.me()).slice(-2);
+  run().conditions = { [gone.id]: { hp: 0, energy: 0 }, [other.id]: { hp: 0, energy: 0 } };
+  await begin();
+  await game.tap('复活');
+  for (const cell of game.findAll('YuanZhengPropListItemView')) await game.tap(cell);
+  await game.openFunction(EFuncType.Shop);
+  removeHeroes(game.me(), [gone]);
+  await game.tap((await game.see<AView>('ShopMainView')).btnBack!);
+  await game.tap('btn_rebirth', 'YuanZhengRebirth');
+  await game.tap('确定');
+  await game.miss('YuanZhengRebirth');
 });
 
 test('the guide leads through the difficulty to the first floor', async () => {

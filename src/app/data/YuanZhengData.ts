@@ -9,6 +9,7 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { HeroEntityInfo } from '#formats/messages/expedition';
 import type { GItem } from '#formats/records';
+import { HeroData } from './HeroData';
 import { RedPointData } from './RedPointData';
 
 type RunReply = Reply<ProtoDef.onExploreGetInfoReq>;
@@ -96,8 +97,9 @@ export class YuanZhengData {
 
   // --- Heroes ------------------------------------------------------------------------------
 
+  /** Without those whom the player has given away since the run's state came. */
   static getMyHero(): HeroEntityInfo[] {
-    return YuanZhengData.data?.heroEntities ?? [];
+    return YuanZhengData.data?.heroEntities.filter(({ heroId }) => HeroData.getHeroExist(heroId)) ?? [];
   }
 
   static getFallenHeroes(): HeroEntityInfo[] {

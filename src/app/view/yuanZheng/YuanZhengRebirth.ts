@@ -71,12 +71,14 @@ export class YuanZhengRebirth extends AView {
   }
 
   private showChoice(): void {
-    const { type, arrSelectHeroId } = this;
+    const { type } = this;
+    const fallen = YuanZhengData.getFallenHeroes();
+    this.arrSelectHeroId = this.arrSelectHeroId.filter(id => fallen.some(({ heroId }) => heroId === id));
     const total = setting(ExpeditionSetting.Rebirths) + (C.VIPCfg[RoleData.vipLv]?.yzfhcs ?? 0);
     this.list.update(
-      YuanZhengData.getFallenHeroes()
+      fallen
         .filter(({ cardId }) => !type || getHeroTeamByCardId(cardId) === type)
-        .map((hero): RunHeroEntry => ({ hero, isChosen: arrSelectHeroId.includes(hero.heroId) })),
+        .map((hero): RunHeroEntry => ({ hero, isChosen: this.arrSelectHeroId.includes(hero.heroId) })),
     );
     this.lbl_times.text = L.getLanFM(TEXT_TIMES, `${YuanZhengData.data?.rebirthCount ?? 0}/${total}`);
     this.btn_rebirth.setItemJSON(this.cost);
