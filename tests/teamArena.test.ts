@@ -125,15 +125,17 @@ test('a team is founded, filled by an invitation and an application, and signed 
   expect(game.textOf('lbl_myPoint')).toBe(`积分：${myTeam().point}`);
 });
 
-test('a captain who accepts the player during a lost connection closes the hall', async () => {
+test('a captain who accepts the player during a lost connection closes the hall and the window above it', async () => {
   await openArena();
   await tapMainButton();
-  await game.see('JJCTeamHall');
+  await game.tap('创建', 'JJCTeamHall');
+  await game.see('JJCTeamCreate');
   server().drop();
   await game.until(() => !game.me().connection);
   admit(game.me(), found(server().find(COMRADES[0])!, '试剑小队', 0));
   await game.reconnect();
   await game.miss('JJCTeamHall');
+  expect(game.sees('JJCTeamCreate')).toBe(false);
 });
 
 test('a new applicant is listed first', async () => {

@@ -12,8 +12,6 @@ export interface JJCTeamCreate extends Nodes<'jjc/team/JJCTeamCreate'> {}
 
 /** Founds a team. */
 export class JJCTeamCreate extends AView {
-  private isCreateConfirmed = false;
-
   protected override onCreate(): void {
     this.input_name.prompt = RoleData.nick || '输入队伍名字';
     this.btn_create.on('click', this, this.onFound);
@@ -27,12 +25,11 @@ export class JJCTeamCreate extends AView {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_1171004]: ({ result }) => {
-        this.isCreateConfirmed = !result;
-      },
+      // Also when a captain has accepted the player meanwhile.
       [EEvent.jjc_1171002]: () => {
-        if (this.isCreateConfirmed) this.close();
-        if (JJCTeamData.checkHaveTeam()) R.notifyView(EEvent.jjc_team_my_team);
+        if (!JJCTeamData.checkHaveTeam()) return;
+        this.close();
+        R.notifyView(EEvent.jjc_team_my_team);
       },
     };
   }
