@@ -274,5 +274,8 @@ export default {
   },
   onAction(player, action) {
     for (const pass of kind.running(player)) countAction(player, pass, action);
+    // The new level may have opened the pass, whose state marks its button.
+    if (action.kind === PlayerAction.LevelUp)
+      for (const pass of openPasses(player)) player.push(ProtoDef.CarnivalMonthResp, dataOf(player, pass));
   },
 } satisfies Feature;
