@@ -35,6 +35,7 @@ import { Item } from '../server/tables/items';
 import { TestSocket } from './quiet/TestSocket';
 import * as game from './quietGame';
 import { rows } from './rows';
+import { hasRedPoint } from './tour/entrances';
 
 game.useGame();
 
@@ -390,7 +391,20 @@ test('a purchase leads to the first fund with a reward to claim; a reconnect lea
   expect(days()).toMatch(/\b30\b/);
   await buy('￥128');
   expect(days()).toMatch(/\b10\b/);
-  expect(game.findAll('FundTab').map(tab => game.sees('red', tab))).toEqual([true, true, false]);
+  const marks = () => game.findAll('FundTab').map(tab => game.sees('red', tab));
+  expect(marks()).toEqual([true, true, false]);
+  // The answers come when the player has gone on to the next fund, and to the city.
+  game.delay(ProtoDef.LimitedFundsRewardReq, 1000);
+  await game.tap('领取');
+  await game.tap('128元基金');
+  await game.see('AwardTips');
+  await closeRewards();
+  expect(marks()).toEqual([false, true, false]);
+  await game.tap('领取');
+  await game.closeViews();
+  await game.see('AwardTips');
+  await closeRewards();
+  expect(hasRedPoint(game.findAll('MainActItem').find(item => game.sees('基金', item))!)).toBe(false);
 });
 
 test("a fund whose sale ends while its window is open can't be bought; each tier is reported once", async () => {

@@ -27,13 +27,18 @@ export class FundModel extends AModel {
     FundData.init();
     FundData.setFundInfos(reply);
     R.notifyView(EEvent.FundReceive);
-    // It also comes at a purchase and at midnight.
-    for (const key of FundData.redKeys) R.notifyView(EEvent.RedCheck, { key, isAll: false });
-    R.notifyView(EEvent.UpdateRedPointByFunID, EFuncType.Fund);
+    FundModel.checkRedPoints();
   }
 
   static LimitedFundsRewardReq({ type, day }: Reply<ProtoDef.LimitedFundsRewardReq>): void {
     FundData.updateReceive(type, day);
     R.notifyView(EEvent.FundUpdate);
+    FundModel.checkRedPoints();
+  }
+
+  /** Not left to the window: it may show another fund by then, or be closed. */
+  private static checkRedPoints(): void {
+    for (const key of FundData.redKeys) R.notifyView(EEvent.RedCheck, { key, isAll: false });
+    R.notifyView(EEvent.UpdateRedPointByFunID, EFuncType.Fund);
   }
 }
