@@ -64,18 +64,6 @@ function triggerEarned(player: Player): void {
   }
 }
 
-/** A time gift is withdrawn when its campaign ends while it is live. */
-function withdrawEnded(player: Player, now: number, before: number): void {
-  const gifts = giftsOf(player);
-  for (const { id } of gifts.held) {
-    const endTime = tables.SparkGiftCfg.get(id)?.endTime ?? 0;
-    if (endTime <= before || endTime > now) continue;
-    gifts.held = gifts.held.filter(gift => gift.id !== id);
-    player.push(ProtoDef.TriggerGiftDeletResp, { id });
-    player.game.state.changed();
-  }
-}
-
 const sale: Sale = {
   offer(player, { menuId }) {
     const gift = giftsOf(player).held.find(({ id }) => id === menuId);
@@ -104,11 +92,7 @@ export default {
   commands: {
     gift: withNumbers((player, id) => trigger(player, tables.SparkGiftCfg.get(id) ?? refuse(Refusal.BadRequest))),
   },
-  tick(game, now, before) {
-    for (const player of game.everybody()) {
-      if (player.isComputer) continue;
-      withdrawEnded(player, now, before);
-      if (player.connection && isOpen(player, EFuncType.TriggerGift)) triggerEarned(player);
-    }
+  tick(game) {
+    for (const player of game.online) if (isOpen(player, EFuncType.TriggerGift)) triggerEarned(player);
   },
 } satisfies Feature;
