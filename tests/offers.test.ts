@@ -407,6 +407,17 @@ test('a purchase leads to the first fund with a reward to claim; a reconnect lea
   expect(hasRedPoint(game.findAll('MainActItem').find(item => game.sees('基金', item))!)).toBe(false);
 });
 
+test('the open window of the funds follows a coupon that comes, and one that expires, also under the finger', async () => {
+  await open(F.Fund);
+  await game.giveGoods(prop(COUPONS.fund.id));
+  const place = game.middleOf(await game.see('￥50'));
+  await game.skipTime(3 * DAY - 5);
+  await game.miss('￥50');
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect(payments).toEqual([]);
+});
+
 test("a fund whose sale ends while its window is open can't be bought; each tier is reported once", async () => {
   const report = vi.spyOn(PayUtils, 'payReport');
   await open(F.Fund);

@@ -1,6 +1,7 @@
 import { setEnabled } from '#app/components/base/setEnabled';
 import { ChargeData } from '#app/data/ChargeData';
 import { AComponent } from '#core/component/AComponent';
+import { subjects } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { type Offer, priceText } from './Offer';
 
@@ -25,6 +26,7 @@ export class OfferButton extends AComponent {
     const { lbl_price, box_full, lbl_full, box_coupon, coupon } = this;
     const { goodsId, fullGoodsId, couponId } = offer.price;
     this.buy = () => offer.buy(redraw);
+    subjects.set(this.btn_pay, goodsId, 'decision');
     lbl_price.text = (couponId ? this.couponPrefix : '') + priceText(goodsId);
     box_full.visible = fullGoodsId !== undefined;
     if (fullGoodsId !== undefined) lbl_full.text = this.fullPrefix + ChargeData.getRmb(fullGoodsId);

@@ -5,6 +5,7 @@ import { FundData } from '#app/data/FundData';
 import { ItemData } from '#app/data/ItemData';
 import type { Coupon } from '#app/data/item/coupons';
 import { FundModel } from '#app/model/FundModel';
+import { ItemModel } from '#app/model/ItemModel';
 import { ComScene } from '#app/scene/ComScene';
 import { AUtils } from '#app/utils/AUtils';
 import { PayUtils } from '#app/utils/PayUtils';
@@ -102,12 +103,14 @@ export class FundView extends AView<FundViewData | undefined> {
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.FundReceive, EEvent.FundUpdate];
+    return [EEvent.FundReceive, EEvent.FundUpdate, ItemModel.ItemChange];
   }
 
   override handleMessage(name: string): void {
     if (name === EEvent.FundReceive) this.showTabs();
-    else this.showTier();
+    else if (name === EEvent.FundUpdate) this.showTier();
+    // A coupon may have come or gone.
+    else if (this.tier && this.box_buy.visible) this.showOffer(this.tier);
   }
 
   // --- Tabs --------------------------------------------------------------------------------
