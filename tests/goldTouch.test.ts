@@ -4,8 +4,9 @@ import { SDKUtils } from '#client/native/SDKUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Refusal } from '../server/tables/errors';
-import { diamonds, gold } from '../server/tables/give';
+import { diamonds, give, gold } from '../server/tables/give';
 import * as game from './quietGame';
 
 game.useGame();
@@ -41,6 +42,20 @@ test('paid boxes need their diamonds, and end at the VIP limit', async () => {
   await game.openFunction(EFuncType.MidaTouch);
   await take('btn_pay');
   expect([game.textOf('lbl_payCount'), game.sees('btn_pay')]).toEqual(['剩余次数：0/3', false]);
+});
+
+test('boxes that have grown with a new level, under another window, show what they pay', async () => {
+  await game.setLevel(50);
+  await game.setGoods(diamonds(0));
+  await game.openFunction(EFuncType.MidaTouch);
+  await game.tap('btn_pay');
+  await game.see('ResItemTips');
+  await game.giveGoods(give(RoleAttrEnum.Exp, 1e7));
+  for (; game.topView() !== 'MidaTouchView'; await game.pass(1500)) game.tapAt({ x: 4, y: 4 });
+  expect(game.texts('item_free')).toEqual(['78000']);
+  await game.setGoods(gold(0));
+  await take('btn_free');
+  expect(game.owned(gold(0))).toBe(78_000);
 });
 
 test('in the mini-game host only an advertisement watched to its end brings a box', async () => {

@@ -67,6 +67,11 @@ export class MidaTouchView extends AView {
     MidaTouchModel.GildingDataReq();
   }
 
+  /** The boxes grow with the player's level, which may have risen under another window. */
+  override onRefresh(): void {
+    this.showBoxes();
+  }
+
   private showBoxes(): void {
     const { data, boxes, advertsLeft } = MidaTouchData;
     this.item_free.visible = this.item_pay.visible = Boolean(data && boxes);
