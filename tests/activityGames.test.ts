@@ -163,6 +163,16 @@ test('a ten-fold draw without enough tickets offers them, from one on', async ()
   await game.see('/100', 'ItemBuyTips');
 });
 
+test("another player's prize leaves the lottery's log where it is read", async () => {
+  await showActivity(6209001);
+  const log = (await game.see('m_pLogList')) as List;
+  await game.drag(log, 0, -60);
+  const place = log.scrollBar.value;
+  game.me().push(ProtoDef.LotteryLog, { rewLog: { name: '', id: 101, time: game.server.game.now } });
+  await game.pass(500);
+  expect([place > 0, log.scrollBar.value]).toEqual([true, place]);
+});
+
 test("a tap on a prize of the lottery shows its odds, and a currency's the amount that the player owns", async () => {
   await showActivity(6209001);
   await game.setGoods(gold(1234));

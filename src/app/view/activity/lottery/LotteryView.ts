@@ -88,7 +88,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
     const lottery = ActLotteryData.getLotteryData(this.activityId);
     if (!lottery) return;
     this.showScore(lottery.integral);
-    this.m_pLogList.array = [...lottery.rewLog].reverse().sort((a, b) => b.time - a.time);
+    this.m_pLogList.update([...lottery.rewLog].reverse().sort((a, b) => b.time - a.time));
     this.lbl_empty.visible = !lottery.rewLog.length;
   }
 
@@ -103,6 +103,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
     this.box_bottom.height = isLarge ? LOG_HEIGHT.large : LOG_HEIGHT.small;
     this.mask_log.visible = isLarge;
     this.img_handle.scaleY = isLarge ? -1 : 1;
+    if (!isLarge) this.m_pLogList.scrollTo(0);
   }
 
   // --- A draw ------------------------------------------------------------------------------
