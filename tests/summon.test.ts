@@ -12,7 +12,7 @@ import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Skeleton } from '#engine';
+import { type List, Skeleton } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -379,6 +379,16 @@ describe('the wishing pool', () => {
       await (isLost ? game.loseAnswer(ProtoDef.onFountainTimesAdd, wait) : wait());
       await game.see('免费刷新');
     }
+  });
+
+  test("another player's prize leaves the log where it is read", async () => {
+    await game.openFunction(EFuncType.CommonFountain);
+    const log = (await game.see('list_log')) as List;
+    await game.drag(log, 0, -60);
+    const place = log.scrollBar.value;
+    game.me().push(ProtoDef.onFountainLog, { msgLuckLog: [] });
+    await game.pass(500);
+    expect([place > 0, log.scrollBar.value]).toEqual([true, place]);
   });
 });
 

@@ -78,7 +78,10 @@ export abstract class FountainPage extends AView {
     this.keepBelowNotch(this.box_top);
     this.bindTaps();
     this.list_logTab.array = [TEXT_SERVER_LOG, TEXT_OWN_LOG].map(id => ({ text: L.getLan(id) }));
-    this.list_logTab.selectHandler = () => this.showLog();
+    this.list_logTab.selectHandler = () => {
+      this.showLog();
+      this.list_log.scrollTo(0);
+    };
     this.list_logTab.selectedIndex = 0;
 
     const { pool } = this;
@@ -167,7 +170,7 @@ export abstract class FountainPage extends AView {
 
   private showLog(): void {
     const log = FountainData.getLog(this.setup.type, LOG_TYPES[this.list_logTab.selectedIndex]);
-    this.list_log.array = [...log].sort((a, b) => b.time - a.time);
+    this.list_log.update([...log].sort((a, b) => b.time - a.time));
     this.lbl_logEmpty.visible = !log.length;
   }
 
