@@ -90,14 +90,10 @@ export class RoleHeadChangeView extends RolePage {
     const func = this.list_tab.getItem<TabInfo>(index)?.funcType as Content | undefined;
     if (!func) return;
     this.show(func);
-    if (func === EFuncType.SpHead) {
-      RoleSetData.spHeadRed = false;
-      this.showSpHeads();
-    } else {
-      if (func === EFuncType.SkinHead) RoleSetData.skinRed = false;
-      else RoleSetData.headRed = false;
-      RoleSetModel.ActivationHeadReq();
-    }
+    if (func === EFuncType.SpHead) RoleSetData.spHeadRed = false;
+    else if (func === EFuncType.SkinHead) RoleSetData.skinRed = false;
+    else RoleSetData.headRed = false;
+    RoleSetModel.ActivationHeadReq();
     checkRed(func, EFuncType.heroTabHead, EFuncType.heroHead, EFuncType.ChangeHead);
   }
 
@@ -127,6 +123,7 @@ export class RoleHeadChangeView extends RolePage {
     const { curType } = this;
     if (curType === EFuncType.heroTabHead) this.fill(this.list_hero, HeadType.Hero, EFuncType.ChangeHead);
     if (curType === EFuncType.SkinHead) this.fill(this.list_skin, HeadType.Skin, EFuncType.SkinHead);
+    if (curType === EFuncType.SpHead) this.showSpHeads();
   }
 
   /** At first it goes to the newest head, else to the one that is worn, or would be. */

@@ -105,11 +105,17 @@ test("a skin portrait or a limited portrait can be replaced by the hero's own", 
   expect(requests().at(-1)).toEqual(['ModifyHeadResp', { head: FIRST }]);
 });
 
-test('limited portraits are sorted: active, then unlockable; each shows its countdown', () => {
-  hold(C.CharIconCfg[OTHER]!.value.id);
-  RoleSetData.activeSpHeads = [{ head: LIMITED, endTime: NOW + 7200 }];
+/** As the prop of a limited portrait does. */
+function openLimited(...msgLimitHead: object[]): RoleHeadChangeView {
   RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
   const view = open();
+  answer(ProtoDef.ActivationHeadResp, { head: [FIRST], msgLimitHead });
+  return view;
+}
+
+test('limited portraits are sorted: active, then unlockable; each shows its countdown', () => {
+  hold(C.CharIconCfg[OTHER]!.value.id);
+  const view = openLimited({ head: LIMITED, endTime: NOW + 7200 });
   const heads = view.list_sp.array as SpHeadEntry[];
   expect(heads.slice(0, 3).map(({ headId }) => headId)).toEqual([LIMITED, OTHER, 30_005]);
   const line = () => (view.list_sp.getCell(0) as unknown as { lbl_time: { text: string } }).lbl_time.text;
@@ -121,8 +127,7 @@ test('limited portraits are sorted: active, then unlockable; each shows its coun
 
 test('the details of a limited portrait close at the corner of their frame', () => {
   hold(C.CharIconCfg[LIMITED]!.value.id);
-  RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
-  open();
+  openLimited();
   R.notifyView(EEvent.SpHeadDetailBack, LIMITED);
   clock.tick(50);
   const detail = ViewMgr.view as SpHeadDetailView;
@@ -134,11 +139,11 @@ test('the details of a limited portrait close at the corner of their frame', () 
 
 test('a limited portrait is activated once for several taps', () => {
   hold(C.CharIconCfg[LIMITED]!.value.id);
-  RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
-  const view = open();
+  const view = openLimited();
   R.notifyView(EEvent.SpHeadDetailBack, LIMITED);
   clock.tick(50);
   const detail = ViewMgr.view as SpHeadDetailView;
+  requests();
   for (let i = 0; i < 3; i++) tap(detail.btn_change);
   expect(requests()).toEqual([['ActivationLimitHeadResp', { head: LIMITED }]]);
   const msgLimitHead = { head: LIMITED, endTime: NOW + 100 };
