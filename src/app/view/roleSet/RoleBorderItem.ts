@@ -64,7 +64,7 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
     const { time, state } = itemData;
     const end = endOf(itemData);
     const left = end - TimeUtils.getServerTime();
-    if (end && left > 0) {
+    if (end && left >= 0) {
       const text = L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format2(left, true).replace(' ', ''));
       this.lbl_time.text = TextUtils.setColorString(text, GREEN);
     } else {

@@ -206,9 +206,11 @@ test('a permanent frame is activated at once, a limited one after a question', (
 
 test('an expired frame requests the new list once', () => {
   openFrames({ id: BLAZE, endTime: NOW + 2 });
+  // In its last second it is still worn.
+  TimeUtils.sync((NOW + 2) * 1000);
   clock.tick(1000);
   expect(requests()).toEqual([]);
-  TimeUtils.sync((NOW + 2) * 1000);
+  TimeUtils.sync((NOW + 3) * 1000);
   clock.tick(5000);
   expect(requests()).toEqual([['FrameDataResp', {}]]);
 });
