@@ -88,8 +88,8 @@ test('a long title is squeezed into its row', async () => {
   expect([Math.max(...widths), game.findAll('维护补偿')[0].scaleX]).toEqual([500, 1]);
 });
 
-test('the mail being read stays in view when new ones move it', async () => {
-  for (let i = 0; i < 10; i++) sendMail(game.me(), { title: `第${i}封`, content: '你好' });
+test('the mail being read stays in view, at the line that the player has reached, when new ones move it', async () => {
+  for (let i = 0; i < 10; i++) sendMail(game.me(), { title: `第${i}封`, content: '你好<br>'.repeat(40) });
   await game.openFunction(EFuncType.Mail);
   await game.tap('第1封');
   await game.see('MailInfoView');
@@ -100,11 +100,13 @@ test('the mail being read stays in view when new ones move it', async () => {
     return [top >= 0, top + detail?.height <= panel.height];
   };
   expect(open()).toEqual([true, true]);
+  const bar = () => (game.findAll('panel_text')[0] as Panel).scrollBar;
+  bar().value = 300;
   // It is read now, so it sinks below the others.
   for (const title of ['新消息', '又一封']) {
     sendMail(game.me(), { title, content: '你好' });
     await game.pass(1000);
-    expect(open()).toEqual([true, true]);
+    expect([...open(), bar().value]).toEqual([true, true, 300]);
   }
 });
 

@@ -71,12 +71,14 @@ export class MailBaseView extends AView {
   private showList(): void {
     const mails = MailData.getMailListByType(MailType.System);
     this.showButtons(mails.length > 0);
+    const open = mails.some(({ id }) => id === this.openId) ? this.rowOf(this.openId) : undefined;
     for (const row of this.rows) {
+      if (row === open) continue;
       row.close();
       Pool.give(ROW_POOL, row);
     }
     this.rows = mails.map(mail => {
-      const row = this.panel.addChild(this.takeRow());
+      const row = open?.mailId === mail.id ? open : this.panel.addChild(this.takeRow());
       row.setMail(mail);
       return row;
     });
@@ -84,7 +86,6 @@ export class MailBaseView extends AView {
     subjects.set(this.panel, mails.map(({ id }) => id).join(), 'row');
     this.panel.scrollBar.touch = true;
 
-    const open = this.rowOf(this.openId);
     if (open) {
       open.keepOpen();
       MailModel.RequestReadMail(open.mailId);

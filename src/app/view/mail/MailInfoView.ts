@@ -36,12 +36,16 @@ export class MailInfoView extends AComponent {
     this.showText(MailData.getBody(details), hasReward ? TEXT_HEIGHT.withReward : TEXT_HEIGHT.alone);
   }
 
+  /** For the next mail. The one being read is also shown again, and then stays where it was scrolled. */
+  toTop(): void {
+    this.panel_text.scrollBar.value = 0;
+  }
+
   private showText(markup: string, height: number): void {
     const { panel_text: panel, box_rules: rules } = this;
     this.lbl_content.text = markup;
     panel.height = height;
     panel.contentHeight = this.lbl_content.contentHeight + TEXT_MARGIN;
-    panel.scrollBar.value = 0;
     const lines = Math.floor(Math.max(height, panel.contentHeight) / LINE_HEIGHT);
     while (rules.numChildren < lines)
       rules.addChild(new Image(PathMgr.getRes(RULE))).moveTo(0, rules.numChildren * LINE_HEIGHT - 1);

@@ -76,6 +76,7 @@ export class MailItem extends AComponent {
   /** Stays open and blank while its details are fetched again. */
   keepOpen(): void {
     this.setOpen(true);
+    this.box_body.visible = false;
     this.img_sheet.height = this.openHeight;
   }
 
@@ -83,6 +84,7 @@ export class MailItem extends AComponent {
     this.setOpen(false);
     this.img_sheet.height = HEADER_HEIGHT;
     this.box_body.visible = false;
+    this.detail?.toTop();
     if (this.mail) this.showHeader(this.mail);
   }
 
