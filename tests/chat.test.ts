@@ -50,6 +50,7 @@ import { teamOfPlayer as dungeonTeamOf } from '../server/game/teamDungeon/teams'
 import { tables } from '../server/tables';
 import { chatRefusals, Template } from '../server/tables/chat';
 import { COUPONS } from '../server/tables/coupons';
+import { friendRefusals } from '../server/tables/friends';
 import { diamonds, gold, prop } from '../server/tables/give';
 import { GuildMail } from '../server/tables/guild';
 import { click } from './click';
@@ -135,6 +136,9 @@ test('two players talk, mention, befriend, gift and block each other', async () 
   await client.ask(ProtoDef.onBlackFriendReq, { fid: rid, serverId: bob.record.serverId });
   await say('还在吗');
   expect(game.toasts.at(-1)).toBe('对方拒绝了你的消息');
+  expect(await client.ask(ProtoDef.onChatPrivate, { targetId: rid, chatData: '在' })).toEqual({
+    error: friendRefusals.codes.BlockedByYou,
+  });
   FriendModel.sendMsg(ProtoDef.onBlackFriendReq, { fid: bob.rid, serverId: bob.record.serverId });
   await game.tap('世界', 'list_tabs');
   postAs(bob, Channels.World, '听不见');

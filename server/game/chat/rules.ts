@@ -4,6 +4,7 @@ import { Setting } from '#enums/settings';
 import { tables } from '../../tables';
 import { chatRefusals } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
+import { friendRefusals } from '../../tables/friends';
 import { checkOpen } from '../functions';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -31,7 +32,8 @@ export function checkPartner(player: Player, rid: number): Player {
   const partner = player.game.find(rid);
   if (!partner || partner === player) refuse(Refusal.BadRequest);
   if (roleOf(partner).level < setting(Setting.PrivateChatLevel)) refuse(chatRefusals.codes.PartnerLevel);
-  if (isBlocked(partner, player) || isBlocked(player, partner)) refuse(chatRefusals.codes.Blocked);
+  if (isBlocked(player, partner)) refuse(friendRefusals.codes.BlockedByYou);
+  if (isBlocked(partner, player)) refuse(chatRefusals.codes.Blocked);
   return partner;
 }
 
