@@ -260,6 +260,8 @@ test('a shared piece of luck shows names as plain text, is claimed once, and exp
   await game.until(() => FriendData.OuQiData!.some(({ state }) => state));
   const claimed = goodNewsOf(game.me()).filter(({ state }) => state);
   expect([claimed.length, game.sent(ProtoDef.onOuQiRecReq).length]).toEqual([1, 1]);
+  // The chat line with the same share offers it no longer.
+  expect([...FriendData.recOuQi]).toEqual([claimed[0].lineId]);
 
   const [first, second] = goodNewsOf(bob);
   await client.ask(ProtoDef.onOuQiRecReq, { id: first.id });

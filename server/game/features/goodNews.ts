@@ -56,6 +56,8 @@ export default {
     [ProtoDef.onOuQiRecReq](player, { id }) {
       const entry = findEntry(player, each => each.id === id);
       claim(player, entry);
+      // The chat line with the same share no longer offers it.
+      if (entry.lineId) player.push(ProtoDef.RecFriendOuQiResp, { id: entry.lineId });
       return { ouQiData: [entry] };
     },
     [ProtoDef.RecFriendOuQiResp](player, { fid, id }) {
