@@ -367,3 +367,13 @@ test('a chapter of the campaign shows friends and guild members only', async () 
   await client.ask(ProtoDef.QuitFactionReq, {});
   expect(await shown()).toBeUndefined();
 });
+
+test('new friend data lead from the black list back to the search, a reconnect does not', async () => {
+  await openTab('添加');
+  await game.tap('黑名单');
+  await game.reconnect();
+  await game.pass(1000);
+  expect(game.sees('黑名单是空的')).toBe(true);
+  FriendModel.FriendDataReq();
+  await game.miss('黑名单是空的');
+});

@@ -10,6 +10,7 @@ import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FriendSetting } from '#enums/friends';
@@ -60,11 +61,13 @@ export class FriendSearchView extends AComponent {
   }
 
   onChosen(): void {
+    this.list_tab.selectedIndex = 0;
     if (!FriendData.getRecommandList().length && canRefresh()) FriendModel.FriendRecUpReq();
   }
 
   fill(): void {
-    this.list_tab.selectedIndex = 0;
+    // New friend data lead back to the search, but not those that only a reconnect, a refusal or midnight has fetched.
+    if (!ScreenUpdate.isRunning) this.list_tab.selectedIndex = 0;
     this.showLists();
   }
 
