@@ -15,7 +15,7 @@ export default popup('app/view/chat/gifts/SendPropSelPlayer', { title: 1806007, 
   scroll({ x: 35, width: 580, top: 64, bottom: 34 }, [
     column([...section('friends', '好友'), ...section('members', '公会成员')]),
   ]),
-  emptyNotice('empty', 'people', { text: '还没有可以赠送的好友或公会成员', centerX: 0, centerY: 40 }),
+  emptyNotice('empty', 'people', { text: '还没有可以赠送的好友或公会成员', centerX: 0, centerY: 40, visible: false }),
 ]);
 
-export const sample: Sample = { empty: { visible: false }, list_friends: [player, player], list_members: [player] };
+export const sample: Sample = { list_friends: [player, player], list_members: [player] };
