@@ -3,12 +3,15 @@ import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
 import { TotemData } from '#app/data/TotemData';
 import { VipData } from '#app/data/VipData';
+import { RoleModel } from '#app/model/RoleModel';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
+import { CSocket } from '#core/net/CSocket';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
+import { MainBtnType } from '#enums/MainEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
@@ -21,6 +24,7 @@ import { taskRoadOf } from '../server/game/taskRoad';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, give } from '../server/tables/give';
+import { skip } from './quiet/time';
 import * as game from './quietGame';
 
 game.useGame();
@@ -200,7 +204,12 @@ test('a totem that wakes at a new level reaches the client at once', async () =>
 
 test('the reward for time online waits for its time, also across a login, and is paid once', async () => {
   await game.skipTime(20 * 60);
+  const onRole = vi.spyOn(RoleModel, 'onRoleInfo');
   await game.enterAs(game.me().record.openId);
+  // As after a connection that broke between the role and the login's answer: the role comes twice.
+  RoleData.curLoginTime = 0;
+  RoleModel.onRoleInfo(onRole.mock.lastCall![0]);
+  RoleData.initCurLoginTime();
   R.notifyView(EEvent.VipActMainView);
   await game.see(/^00:(09|10):\d\d$/);
   expect(RedPointData.check(EFuncType.Vip_Act)).toBe(0);
@@ -210,6 +219,19 @@ test('the reward for time online waits for its time, also across a login, and is
   await game.doubleTap('btn_claim');
   await game.miss('VipActMainView');
   expect([RoleData.vipExp, RedPointData.check(EFuncType.Vip_Act)]).toEqual([1260, 0]);
+});
+
+test('the reward for time online does not count the hour that a phone has slept', async () => {
+  R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.Battle });
+  R.notifyView(EEvent.VipActMainView);
+  await game.see(/^00:29:\d\d$/);
+  game.server.game.drop();
+  await game.until(() => !CSocket.ins.isConnected());
+  skip(3_600_000);
+  await game.reconnect();
+  expect(game.sees(/^00:29:\d\d$/)).toBe(true);
+  // As it woke, the phone had marked the button.
+  await game.miss('m_funRedPoint', 'list_top');
 });
 
 test('the server refuses invalid requests', async () => {

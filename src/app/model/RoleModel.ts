@@ -9,6 +9,7 @@ import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { AModel } from '#core/base/Model';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -58,8 +59,10 @@ export class RoleModel extends AModel {
   private static catchUp(info: Reply<ProtoDef.onRoleInfo>): void {
     if (info.level > RoleData.level) RoleModel.onLevelUp(info);
     GuildModel.catchUp(info.factionId);
-    // The time online is counted on from the login.
-    RoleData.init({ ...info, actOnLineTime: RoleData.onlineTime });
+    // The time online is counted on from the login, without the time that the connection was down. The connection may
+    // also have broken before the login was through.
+    const sinceLogin = RoleData.curLoginTime && TimeUtils.getServerTime() - RoleData.curLoginTime;
+    RoleData.init({ ...info, actOnLineTime: info.actOnLineTime - sinceLogin });
     R.notifyView(EEvent.MainTopUpRole);
     R.notifyView(EEvent.UpdateRolePower);
   }

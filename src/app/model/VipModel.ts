@@ -85,6 +85,8 @@ export class VipModel extends AModel {
     VipData.vipTasks = msgVipTask;
     VipData.vipTaskRewardState = msgTaskGroupRewState ?? null;
     R.notifyView(EEvent.msgVipData);
+    // A phone that has slept may have marked the gift for time online too early.
+    RedPointMgr.updateRedPoint(EFuncType.Vip_Act);
     const secondsToGoal = VipData.onlineGoalTime - TimeUtils.getServerTime();
     if (secondsToGoal > 0) timers.once((secondsToGoal + 1) * 1000, VipModel, VipModel.onOnlineGoal);
   }

@@ -16,12 +16,17 @@ export interface VipActMainView extends Nodes<'vip/VipActMainView'> {}
 export class VipActMainView extends AView {
   protected override onCreate(): void {
     this.rewards.show(C.VipActCfg[1]?.reward ?? []);
-    this.lbl_time.start(VipData.onlineGoalTime, { format: TimeUtils.format, onEnd: () => this.showButton() });
-    this.showButton();
     this.btn_claim.on('click', this, this.onClaim);
     this.dimWhileWaiting(this.btn_claim, ProtoDef.onVipExpGet);
     this.whenDone(ProtoDef.onVipExpGet, () => this.onClaimed());
     this.btn_close.on('click', this, this.close);
+    this.onRefresh();
+  }
+
+  /** No time online passes while the connection is down. */
+  override onRefresh(): void {
+    this.lbl_time.start(VipData.onlineGoalTime, { format: TimeUtils.format, onEnd: () => this.showButton() });
+    this.showButton();
   }
 
   private onClaimed(): void {
