@@ -4,6 +4,7 @@ import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { ActivityData } from '#app/data/ActivityData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HangUpData } from '#app/data/HangUpData';
+import { RoleSetData } from '#app/data/RoleSetData';
 import { FormationModel } from '#app/model/FormationModel';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -123,12 +124,13 @@ export class HangUpView extends AView {
 
   // --- Drawing -----------------------------------------------------------------------------
 
-  /** Earnings alone, unless the heroes or their player have come to another stage. */
+  /** Earnings alone, unless the heroes or their player have come to another stage, or the player looks different. */
   override onRefresh(body?: { isReset?: boolean }): void {
     if (body?.isReset) HangUpData.selectId = HangUpData.curId;
     if (ports.battle.isInBattle) return;
     const { selectId, curId, maxId, maxHId, isPass, asked } = HangUpData;
-    const shown = [selectId, curId, maxId, maxHId, isPass, asked.stage].join();
+    const look = [RoleSetData.getHead(), RoleSetData.getFrame()];
+    const shown = [selectId, curId, maxId, maxHId, isPass, asked.stage, ...look].join();
     if (body?.isReset && shown === this.drawn) {
       this.showMoney();
       return;
