@@ -18,18 +18,25 @@ import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { PropType } from '#enums/ItemEnums';
+import { MainBtnType } from '#enums/MainEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { stageId } from '#formats/stage';
+import { command } from '../server/game/commands';
 import { formationOf } from '../server/game/features/formation';
+import { headsOf } from '../server/game/features/heads';
 import { setLevel } from '../server/game/features/purse';
 import { ownGuild } from '../server/game/guild/guilds';
 import { expel } from '../server/game/guild/membership';
+import type { Player } from '../server/game/Player';
 import { roleOf } from '../server/game/role';
+import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
-import { artifactId, inscriptionId } from '../server/tables/gearIds';
-import { diamonds, give, gold, hero } from '../server/tables/give';
+import { artifactId, equipId, inscriptionId } from '../server/tables/gearIds';
+import { diamonds, give, gold, hero, prop } from '../server/tables/give';
 import { GuildMail } from '../server/tables/guild';
+import { compare, linesOf } from './lostAnswers/appearance';
 import { prepare } from './lostAnswers/prepare';
 import { CONNECTION_ENDED } from './quiet/errors';
 import { TestSocket } from './quiet/TestSocket';
@@ -52,21 +59,58 @@ test('the top bar shows what changed while the connection was down, and only a l
   expect(logins()).toBe(1);
 });
 
-test.each([
-  ['背包', '神器', give(Kind.Shenqi, 2, artifactId(1, 1))],
-  ['背包', '铭文', give(Kind.Ming, 2, inscriptionId(1, 3, 1))],
-  ['英雄', '英雄', hero(5560105, 2)],
-  ['英雄', '皮肤', give(Kind.Skin, 1, 3)],
-])('the page %s with the tab %s shows what came while the connection was down', async (page, tab, goods) => {
-  await game.tap(page);
-  await game.tap(tab, 'BagTemplateView');
-  const list = await game.see<List>('m_pList', 'BagTemplateView');
-  const count = () => (list.array as { num?: number }[]).reduce((sum, { num = 1 }) => sum + num, 0);
-  const before = count();
+/** Some of everything that the main menu's pages list, count or mark. */
+async function changeMuch(player: Player): Promise<void> {
+  const [spirit] = [...tables.WarSpiritEquipCfg].find(([, { quality }]) => quality === 3)!;
+  await game.giveGoods(
+    // With all stars, or they would be listed out of sight.
+    hero(3070115, 2),
+    give(Kind.Skin, 1, 3),
+    give(Kind.Equip, 2, equipId(1, 1)),
+    give(Kind.Shenqi, 2, artifactId(1, 1)),
+    give(Kind.Ming, 2, inscriptionId(1, 3, 1)),
+    give(Kind.WarSpirit, 1, Number(spirit)),
+    prop([...tables.PropCfg.values()].find(({ type }) => type === PropType.HeroPiece)!.id, 60),
+    give(Kind.Vip, 1000),
+  );
+  await game.setGoods(gold(5), diamonds(7));
+  for (const line of ['@activity', '@mail 2', '@guildRisk 2']) command(player, line);
+  roleOf(player).showHead = headsOf(player).at(-1)!;
+}
+
+/** The city's scenery, what only a login shows or forgets, and the marks of props, which go out once seen. */
+const RIGHT = /pack\/a__scene\/|builds\/smith|img_ad_|chat_friend|^img_bg\/img_red|^render\/img_red/;
+/** Until the stages of the campaign have turned. */
+const ARRIVING_MS = 4000;
+
+test.each<[page: keyof typeof MainBtnType, tab: keyof typeof EFuncType]>([
+  ['City', 'MainCity'],
+  ['Hero', 'Hero'],
+  ['Hero', 'HeroTuJian'],
+  ['Hero', 'HeroSkin'],
+  ['Hero', 'ShengWu'],
+  ['Battle', 'ThresHold'],
+  ['Bag', 'BagHeroPiece'],
+  ['Bag', 'BagProp'],
+  ['Bag', 'BagEquip'],
+  ['Bag', 'BagShenqi'],
+  ['Bag', 'BagMing'],
+  ['Bag', 'BagWarSpirit'],
+  ['Faction', 'Guild'],
+])('what changed while the connection was down shows as after a login: %s %s', async (page, tab) => {
+  const look = async () => {
+    R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType[page], funType: EFuncType[tab] });
+    await game.pass(ARRIVING_MS);
+    await game.closeViews();
+    return linesOf(R.app.menuLayer).filter(line => !RIGHT.test(line));
+  };
+  await look();
   game.me().connection!.drop();
-  await game.giveGoods(goods);
+  await changeMuch(game.me());
   await game.reconnect();
-  expect(count()).toBe(before + goods.num);
+  const shown = await look();
+  await game.enterAs();
+  expect(compare(shown, await look())).toEqual([]);
 });
 
 test('a screen whose first answer was lost fills after the reconnect', async () => {

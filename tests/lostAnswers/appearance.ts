@@ -1,6 +1,5 @@
 import { ABMFont } from '#app/components/base/ABMFont';
 import { HeroSpeakView } from '#app/view/hangUp/scene/HeroSpeakView';
-import type { AView } from '#core/base/AView';
 import { Image, Label, type Node, RichText } from '#engine';
 import * as game from '../quietGame';
 
@@ -20,7 +19,7 @@ const RIGHT = [
 const TIMES = /(\d+天)?\s*\d+:\d+(:\d+)?|刚刚离开|\d+(分钟|小时)前|^(在线|离线)$/g;
 
 /** What a view shows: a line for each text and picture, "parent/name:content". */
-export const linesOf = (view: AView): string[] =>
+export const linesOf = (view: Node): string[] =>
   game.shownNodes(view).flatMap(node => {
     // Heroes speak now and then.
     if (node.parent instanceof HeroSpeakView) return [];
