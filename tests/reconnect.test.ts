@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { ACheckBox } from '#app/components/base/ACheckBox';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { RoleData } from '#app/data/RoleData';
@@ -11,6 +12,7 @@ import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { C, rowsOf } from '#core/config/C';
 import { CSocket } from '#core/net/CSocket';
 import { R } from '#core/R';
+import { refresh } from '#core/view/refresh';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type List, stage } from '#engine';
 import { transports } from '#engine/net/transports';
@@ -111,6 +113,33 @@ test.each<[page: keyof typeof MainBtnType, tab: keyof typeof EFuncType]>([
   const shown = await look();
   await game.enterAs();
   expect(compare(shown, await look())).toEqual([]);
+});
+
+test.each([
+  ['mentions', 'check_at', ProtoDef.onChatUpRemind, () => R.notifyView(EEvent.RoleBaseView, { index: 1 })],
+  ['automatic resolving', 'check_auto', ProtoDef.onHeroAutoResolve, () => game.openFunction(EFuncType.FZ_FenJie)],
+])('the box for %s is ticked only while the server knows it', async (_, name, id, open) => {
+  await open();
+  const box = await game.see<ACheckBox>(name);
+  game.refuseNext(id);
+  await game.tap(name);
+  await game.pass(1000);
+  expect(box.check).toBe(false);
+  game.me().connection!.drop();
+  await game.tap(name);
+  await game.reconnect();
+  expect(box.check).toBe(false);
+  // The player looks at something else before the answer comes.
+  game.delay(id, 3000);
+  await game.tap(name);
+  refresh(ViewMgr.view!);
+  await game.pass(4000);
+  expect(box.check).toBe(true);
+  // The client gives a request up after 10 s.
+  game.delay(id, 12_000);
+  await game.tap(name);
+  await game.pass(13_000);
+  expect(box.check).toBe(false);
 });
 
 test('a screen whose first answer was lost fills after the reconnect', async () => {

@@ -44,7 +44,7 @@ export class HeroRequests extends AModel {
     // A second tap would be refused, or swap the piece once more.
     for (const id of [ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff]) HeroRequests.addGuard(id);
     for (const id of ONCE_ONLY) HeroRequests.addGuard(id);
-    HeroRequests.addGuard(ProtoDef.onHeroUpgrade, { repeats: true });
+    for (const id of [ProtoDef.onHeroUpgrade, ProtoDef.onHeroAutoResolve]) HeroRequests.addGuard(id, { repeats: true });
   }
 
   static clear(): void {

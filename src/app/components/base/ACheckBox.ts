@@ -1,6 +1,9 @@
 import { AComponent } from '#core/component/AComponent';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ATools } from '#core/utils/ATools';
 import type { Handler, Method } from '#engine';
+import type { MessageId } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 
 export interface ACheckBox extends Nodes<'prefabs/ACheckBox'> {}
@@ -41,5 +44,20 @@ export class ACheckBox extends AComponent {
   /** Runs with the box after each tap of the player. */
   setCheckCallback(caller: unknown, method: Method | null): void {
     this.m_pCBack = method && ATools.handler2(caller, method);
+  }
+
+  /**
+   * Shows a switch that the server keeps. What the player has ticked stands until its guarded request is answered,
+   * refused or lost. Call it once, in the view's `onCreate`.
+   */
+  followSwitch(request: MessageId, isOn: () => boolean): void {
+    const update = () => {
+      if (!RequestGuard.isWaiting(request)) this.check = isOn();
+    };
+    RequestGuard.watch(request, this, update);
+    this.whenDone(request, update);
+    // An answer may still come after its request was given up.
+    ServiceBuilder.registerProxy(request, update, this);
+    update();
   }
 }

@@ -75,7 +75,7 @@ export class HeroResolveView extends AltarPage {
     box.visible = FuncUtils.FuncOpen(EFuncType.AutoResolve);
     box.text = L.getLan(TEXT_AUTO);
     box.textColor = '#fffdf5';
-    box.check = HeroData.autoResolve === 1;
+    box.followSwitch(ProtoDef.onHeroAutoResolve, () => HeroData.autoResolve === 1);
     box.setCheckCallback(this, () => HeroModel.setHeroAutoResolve(box.check ? 1 : 0));
   }
 

@@ -12,6 +12,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 import type { Nodes } from '#generated/nodes';
@@ -37,7 +38,7 @@ export class RoleFuncView extends RolePage {
 
     this.box_at.visible = FuncUtils.FuncOpen(EFuncType.CanAt);
     this.check_at.text = L.getLan(TEXT_IGNORE_MENTIONS);
-    this.check_at.check = RoleSetData.canAt;
+    this.check_at.followSwitch(ProtoDef.onChatUpRemind, () => RoleSetData.canAt);
     this.check_at.setCheckCallback(this, () => ChatModel.setChatAtRemind(this.check_at.check));
 
     this.btn_credits.on('click', this, this.onCredits);
