@@ -17,7 +17,7 @@ async function take(button: string): Promise<void> {
   await game.pass(1000);
 }
 
-test('the free box pays what it shows with the VIP bonus, and comes back while the window is open', async () => {
+test('the free box pays what it shows with the VIP bonus, and comes back with or without the window', async () => {
   await game.setGoods(gold(0));
   expect(RedPointData.check(EFuncType.MidaTouch)).toBe(1);
   await game.openFunction(EFuncType.MidaTouch);
@@ -27,6 +27,12 @@ test('the free box pays what it shows with the VIP bonus, and comes back while t
   expect(RedPointData.check(EFuncType.MidaTouch)).toBe(0);
   await game.setTime('16:05');
   await game.see('btn_free');
+  expect(RedPointData.check(EFuncType.MidaTouch)).toBe(1);
+  await game.setTime('00:05');
+  await take('btn_free');
+  await game.closeViews();
+  await game.setTime('08:05');
+  await game.pass(2000);
   expect(RedPointData.check(EFuncType.MidaTouch)).toBe(1);
 });
 

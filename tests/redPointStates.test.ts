@@ -127,13 +127,14 @@ test('an event whose reward was claimed is marked for the next one after a night
   expect(RedPointData.check(LOGIN_GIFTS)).toBe(1);
 });
 
-test('a trial or a carnival pass that opens at a new level is marked at once', async () => {
-  await game.setLevel(9);
-  const isMarked = () => [EFuncType.jobTask, EFuncType.TeamTask, EFuncType.CrazyMoonTab1].map(RedPointData.check);
-  expect(isMarked()).toEqual([0, 0, 0]);
+test('what opens at a new level is marked at once', async () => {
+  await game.setLevel(5);
+  const { jobTask, TeamTask, CrazyMoonTab1, MidaTouch } = EFuncType;
+  const isMarked = () => [jobTask, TeamTask, CrazyMoonTab1, MidaTouch].map(RedPointData.check);
+  expect(isMarked()).toEqual([0, 0, 0, 0]);
   setLevel(game.me(), 99);
   await game.pass(3000);
-  expect([...isMarked(), BuildMgr.getBuild(EFuncType.SuperTask)?.red_point?.visible]).toEqual([1, 1, 1, true]);
+  expect([...isMarked(), BuildMgr.getBuild(EFuncType.SuperTask)?.red_point?.visible]).toEqual([1, 1, 1, 1, true]);
 });
 
 test('the seven-day targets are not marked when they are over', async () => {

@@ -1,7 +1,7 @@
 import type { Feature } from './feature';
 import type { Player } from './Player';
 
-/** Pushes a red point that has a message of its own: at each login while it is due, and whenever it becomes due. */
+/** Pushes the message on which a red point depends: at each login while it is due, and whenever it becomes due. */
 export function pushWhenDue(
   isDue: (player: Player) => boolean,
   push: (player: Player) => void,

@@ -25,6 +25,7 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
   // After a reconnect, and when they change. The client asks for them once.
   ProtoDef.onGetHelpHeroReq_1321000,
   ProtoDef.OnlineRewardInfoReq,
+  ProtoDef.GildingDataResp,
   ProtoDef.QiriTargetInfoReq,
 
   // After a purchase, which the platform tells the server of.

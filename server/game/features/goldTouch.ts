@@ -11,6 +11,7 @@ import { isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import type { Player } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
+import { pushWhenDue } from '../pushWhenDue';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
@@ -79,4 +80,8 @@ export default {
     [EFuncType.MidaTouch]: player =>
       isOpen(player, EFuncType.MidaTouch) && (infoOf(player).surFreeNum > 0 || advertsLeft(player) > 0),
   },
+  ...pushWhenDue(
+    player => isOpen(player, EFuncType.MidaTouch) && infoOf(player).surFreeNum > 0,
+    player => player.push(ProtoDef.GildingDataResp, infoOf(player)),
+  ),
 } satisfies Feature;
