@@ -9,7 +9,7 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EActivityID, EActivityType } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
-import { TARGET_EVENT_DAYS } from '#enums/tasks';
+import { TARGET_EVENT_DAYS, TaskState } from '#enums/tasks';
 import { DAY } from '#enums/time';
 import type { Given, ResponseId, ResponseOf } from '#formats/messages';
 import type { Cfg } from '#formats/records';
@@ -135,6 +135,37 @@ test('what opens at a new level is marked at once', async () => {
   setLevel(game.me(), 99);
   await game.pass(3000);
   expect([...isMarked(), BuildMgr.getBuild(EFuncType.SuperTask)?.red_point?.visible]).toEqual([1, 1, 1, 1, true]);
+});
+
+test('the last task or achievement marks the button of tasks until it is claimed, also when the answer comes late', async () => {
+  const { dailyTasks, achievements } = game.me().record.kept as Record<string, Record<string, object>>;
+  const lists = [
+    { func: EFuncType.DailyTasks, rows: tables.ActiveTaskCfg, states: dailyTasks.value },
+    { func: EFuncType.Achievement, rows: tables.AchieveCfg, states: achievements },
+  ];
+  const isMarked = () =>
+    entrances()
+      .find(({ name }) => name === '任务')!
+      .hasRedPoint();
+  const marks: boolean[] = [];
+  const claimable = lists.map(
+    ({ states }) => Object.entries(states).find(([, state]) => Number(state) === TaskState.Claimable)![0],
+  );
+  for (const { rows, states } of lists)
+    for (const id of rows.keys()) Object.assign(states, { [id]: TaskState.Claimed });
+  for (const [i, { func, states }] of lists.entries()) {
+    Object.assign(states, { [claimable[i]]: TaskState.Claimable });
+    await game.enterAs();
+    marks.push(isMarked());
+    await game.openFunction(func);
+    game.delay('all', 1000);
+    await game.tap('领取');
+    await game.closeViews();
+    await game.closeRewards();
+    marks.push(isMarked());
+    game.delay('all', 0);
+  }
+  expect(marks).toEqual([true, false, true, false]);
 });
 
 test('the seven-day targets are not marked when they are over', async () => {

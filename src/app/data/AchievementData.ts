@@ -1,8 +1,10 @@
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { alog, sayError } from '#core/common/log';
 import { C } from '#core/config/C';
+import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MsgAchieve } from '#formats/messages/achievements';
@@ -26,6 +28,8 @@ export class AchievementData {
 
   static init(): void {
     RedPointData.register(EFuncType.Achievement, AchievementData, AchievementData.checkShowRed);
+    // The button of the task window leads there, too.
+    RedPointData.registerAlso(EFuncType.DailyTasks, AchievementData, AchievementData.checkShowRed);
   }
 
   static setData({ msgAchieve }: Reply<ProtoDef.onAchieveDataReq_1318000>): void {
@@ -56,5 +60,11 @@ export class AchievementData {
 
   static checkShowRed(): boolean {
     return FuncUtils.FuncOpen(EFuncType.Achievement) && AchievementData.getShown().some(isClaimable);
+  }
+
+  /** The windows and buttons that lead there show it, too. */
+  static updateRedPoint(): void {
+    const key = C.FunctionOpenCfg[EFuncType.Achievement]?.parentFunId ?? EFuncType.Achievement;
+    R.notifyView(EEvent.RedCheck, { key, isAll: true });
   }
 }

@@ -46,7 +46,7 @@ export class RedPointData {
     RedPointData.handerMap.set(String(key), ATools.handler2(owner, isRed, args));
   }
 
-  /** One more rule for a key, beside the one above: some places of the city serve two features. */
+  /** One more rule for a key, beside the one above: some buildings and buttons lead to two features. */
   static registerAlso(key: RedKey, owner: object, isRed: Method): void {
     RedPointData.register(also(key), owner, isRed);
   }

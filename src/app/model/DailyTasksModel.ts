@@ -31,11 +31,13 @@ export class DailyTasksModel extends AModel {
     DailyTasksData.setRedPoint(false);
     DailyTasksData.setData(reply);
     R.notifyView(EEvent.DailyTasksUpdata);
+    checkRed();
   }
 
   static RecActiveTaskRewResp({ msgActiveTask }: Reply<ProtoDef.RecActiveTaskRewResp>): void {
     DailyTasksData.setTaskData(msgActiveTask);
     R.notifyView(EEvent.DailyTasksTaskUpdata);
+    checkRed();
   }
 
   static SendActiveTaskResp(push: Reply<ProtoDef.SendActiveTaskResp>): void {
@@ -45,6 +47,9 @@ export class DailyTasksModel extends AModel {
 
   static SendActiveTaskRedResp(): void {
     DailyTasksData.setRedPoint(true);
-    R.notifyView(EEvent.RedCheck, { key: EFuncType.DailyTasks, isAll: true });
+    checkRed();
   }
 }
+
+/** Not left to the window, which may be closed when an answer comes. */
+const checkRed = (): void => R.notifyView(EEvent.RedCheck, { key: EFuncType.DailyTasks, isAll: true });

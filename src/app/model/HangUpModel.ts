@@ -2,7 +2,6 @@ import { AchievementData } from '#app/data/AchievementData';
 import { HangUpData } from '#app/data/HangUpData';
 import { isClaimable } from '#app/data/taskLists';
 import { AModel } from '#core/base/Model';
-import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -98,6 +97,7 @@ export class HangUpModel extends AModel {
   static onAchieveDataReq_1318000(body: Reply<ProtoDef.onAchieveDataReq_1318000>): void {
     AchievementData.setData(body);
     R.notifyView(EEvent.Achievemnt_1318000);
+    AchievementData.updateRedPoint();
   }
 
   /** The next achievement of the series replaces the claimed one. */
@@ -106,6 +106,7 @@ export class HangUpModel extends AModel {
     AchievementData.removeData(oldId);
     if (newMsgAchieve?.id) AchievementData.addData(newMsgAchieve);
     R.notifyView(EEvent.Achievemnt_1318001);
+    AchievementData.updateRedPoint();
   }
 
   static onSendAchieveDataResp_1318050({ msgAchieve }: Reply<ProtoDef.onSendAchieveDataResp_1318050>): void {
@@ -116,10 +117,6 @@ export class HangUpModel extends AModel {
       R.notifyView(EEvent.TaskFinishTips, { id, func: EFuncType.Achievement, state });
     }
     R.notifyView(EEvent.Achievemnt_1318050);
-    if (!msgAchieve.some(isClaimable)) return;
-    R.notifyView(EEvent.RedCheck, {
-      key: C.FunctionOpenCfg[EFuncType.Achievement]?.parentFunId ?? EFuncType.Achievement,
-      isAll: true,
-    });
+    if (msgAchieve.some(isClaimable)) AchievementData.updateRedPoint();
   }
 }

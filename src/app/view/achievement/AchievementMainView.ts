@@ -1,24 +1,14 @@
 import { AchievementData } from '#app/data/AchievementData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { AView } from '#core/base/AView';
-import { C } from '#core/config/C';
 import type { NotificationName } from '#core/notifications';
-import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
-import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { DarkWalkMission, TaskState } from '#enums/tasks';
 import { PopEnum } from '#enums/view';
 import type { Nodes } from '#generated/nodes';
 
 export interface AchievementMainView extends Nodes<'achievement/AchievementMainView'> {}
-
-function checkRed(): void {
-  R.notifyView(EEvent.RedCheck, {
-    key: C.FunctionOpenCfg[EFuncType.Achievement]?.parentFunId ?? EFuncType.Achievement,
-    isAll: true,
-  });
-}
 
 /** The achievements: a tab of the task window, or a pop-up of their own. */
 export class AchievementMainView extends AView {
@@ -35,7 +25,7 @@ export class AchievementMainView extends AView {
   }
 
   protected override doDestroy(): void {
-    checkRed();
+    AchievementData.updateRedPoint();
   }
 
   override getObservers(): NotificationName[] {
@@ -49,7 +39,7 @@ export class AchievementMainView extends AView {
   private showList(): void {
     const shown = AchievementData.getShown();
     this.list.update(shown);
-    checkRed();
+    AchievementData.updateRedPoint();
     if (shown.some(({ id, state }) => id === DarkWalkMission.achievement && state === TaskState.Claimed))
       LocalSaveData.setItem('DarkWalk-2', true);
   }

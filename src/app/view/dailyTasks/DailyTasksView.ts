@@ -7,7 +7,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
-import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -47,7 +46,6 @@ export class DailyTasksView extends AView {
     }
     if (name === EEvent.DailyTasksUpdata && !this.hasData) this.onFirstData();
     this.updataTask();
-    R.notifyView(EEvent.RedCheck, { key: EFuncType.DailyTasks, isAll: true });
   }
 
   /** Moves on to the weekly tasks when only they have something to do. */
