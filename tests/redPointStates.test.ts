@@ -16,6 +16,7 @@ import type { Cfg } from '#formats/records';
 import { command } from '../server/game/commands';
 import { setLevel } from '../server/game/features/purse';
 import { tables } from '../server/tables';
+import { levelOfFunction } from '../server/tables/functions';
 import { diamonds, gold } from '../server/tables/give';
 import { showActivity } from './activityKinds/kindCase';
 import { CONNECTION_ENDED } from './quiet/errors';
@@ -166,6 +167,18 @@ test('the last task or achievement marks the button of tasks until it is claimed
     game.delay('all', 0);
   }
   expect(marks).toEqual([true, false, true, false]);
+});
+
+test('a building whose place is in sight gets its mark at the level that opens it', async () => {
+  const level = levelOfFunction(EFuncType.Shop);
+  await game.setLevel(level - 1);
+  // The building creates its marker.
+  await game.pass(3000);
+  const isMarked = () => BuildMgr.getBuild(EFuncType.Shop)!.red_point.visible;
+  expect(isMarked()).toBe(false);
+  setLevel(game.me(), level);
+  await game.pass(3000);
+  expect(isMarked()).toBe(true);
 });
 
 test('the seven-day targets are not marked when they are over', async () => {

@@ -67,7 +67,7 @@ export class MainMenu extends AView {
       [EEvent.Activity_UpdateList]: () => this.lists.fill(),
       [EEvent.PayUpdateShow]: () => this.lists.fill(),
       [EEvent.ShareUpdateShow]: () => this.lists.fill(),
-      [EEvent.LevelUp]: () => this.lists.fill(),
+      [EEvent.LevelUp]: () => this.onLevelUp(),
       [EEvent.UpdateRedPointByMainID]: row => this.lists.refresh(row),
       [EEvent.UpdateRedPointByFunID]: func => this.lists.refresh(ActivityData.getMainBtnId(func)),
       [EEvent.UpdateMBtnEff]: ({ funType }) => this.lists.refresh(ActivityData.getMainBtnId(funType)),
@@ -244,6 +244,12 @@ export class MainMenu extends AView {
 
   private updateRedPoints(): void {
     for (const button of this.buttons) button.updateRedPoint();
+  }
+
+  /** What the level unlocks may have something to do at once. */
+  private onLevelUp(): void {
+    this.lists.fill();
+    this.updateRedPoints();
   }
 
   /** Called when the server's red point flags arrive, after the player's goods. */
