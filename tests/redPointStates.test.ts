@@ -169,12 +169,15 @@ test('the last task or achievement marks the button of tasks until it is claimed
   expect(marks).toEqual([true, false, true, false]);
 });
 
-test('a building whose place is in sight gets its mark at the level that opens it', async () => {
-  const level = levelOfFunction(EFuncType.Shop);
+test.each([
+  ['Shop', EFuncType.Shop],
+  ['好友', EFuncType.Friend_Parent],
+])('%s is marked at the level that opens it', async (button, func) => {
+  const isMarked = () => entrances().some(({ name, hasRedPoint }) => name === button && hasRedPoint());
+  const level = levelOfFunction(func);
   await game.setLevel(level - 1);
-  // The building creates its marker.
+  // The buildings create their markers.
   await game.pass(3000);
-  const isMarked = () => BuildMgr.getBuild(EFuncType.Shop)!.red_point.visible;
   expect(isMarked()).toBe(false);
   setLevel(game.me(), level);
   await game.pass(3000);

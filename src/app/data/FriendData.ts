@@ -162,7 +162,7 @@ export class FriendData {
       [EFuncType.OuQi, hasShareToClaim],
     ] as const;
     for (const [key, isRed] of checkers) RedPointData.register(key, FriendData, isRed);
-    RedPointData.register(EFuncType.Friend_Parent, FriendData, () => checkers.some(([, isRed]) => isRed()));
+    RedPointData.register(EFuncType.Friend_Parent, FriendData, () => checkers.some(([key]) => RedPointData.check(key)));
   }
 }
 
