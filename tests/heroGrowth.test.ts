@@ -254,6 +254,26 @@ test('a compose on the hero page raises that hero, and shows the returned materi
   expect(HeroData.getHeroById(hero.id)!.cardId).toBe(MAGE + 1);
 });
 
+test('a hero chosen on the hero page who is raised in the compose window leaves the slot', async () => {
+  const mate = 1160105;
+  const arrHeroInfo = getHeroByCardId(MAGE).slice(0, 1);
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType: EFuncType.HeroHeCheng, arrHeroInfo });
+  await game.pass(1500);
+  await game.tap('com_heroMaterial_2');
+  await tapCard('HCSelectMaterialItem', mate);
+  await game.tap('确定');
+  expect(game.textOf('lbl_num', 'com_heroMaterial_2')).toBe('1/2');
+  await game.tap('btn_more');
+  await game.pass(1500);
+  const mates = onCard(mate);
+  for (const hero of mates) hero.cardId++;
+  pushHeroes(game.me(), mates);
+  await game.pass(100);
+  ViewMgr.history();
+  await game.pass(500);
+  expect(game.textOf('lbl_num', 'com_heroMaterial_2')).toBe('0/2');
+});
+
 test('a compose window reused from the cache shows the requested card', async () => {
   for (const cardId of [MAGE + 1, 2460106]) {
     R.notifyView(EEvent.HeroComView, { cardId });

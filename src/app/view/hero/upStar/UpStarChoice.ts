@@ -55,7 +55,11 @@ export class UpStarChoice {
     this.picked.add(slot);
   }
 
+  /** The player may also have raised one, in the compose window that the page leads to: then that one fits no more. */
   dropGoneHeroes(): void {
-    this.chosen = this.chosen.map((heroes, slot) => heroes.filter(hero => staysChosen(hero, this.picked.has(slot))));
+    this.chosen = this.chosen.map((heroes, slot) => {
+      const fitting = this.candidates(slot);
+      return heroes.filter(hero => fitting.includes(hero) && staysChosen(hero, this.picked.has(slot)));
+    });
   }
 }
