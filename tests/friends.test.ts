@@ -301,6 +301,25 @@ test('the card ignores a late reply about another player', async () => {
   await game.see('JJCRoleInfoView');
 });
 
+test('a card over another one, as from the chat, shows its own heroes, and closes alone', async () => {
+  const powerOfFirstHero = async (rid: number) => {
+    await openCard(computer(rid));
+    await game.tap('com_heroIcon_0', game.findAll('RoleInfoView').at(-1));
+    await game.see('JJCRoleInfoView');
+    await game.pass(500);
+    const power = game.textOf('lbl_power', 'JJCRoleInfoView');
+    await game.tap('img_close', 'JJCRoleInfoView');
+    return power;
+  };
+  const power = await powerOfFirstHero(STRANGER);
+  await game.closeViews();
+  expect(await powerOfFirstHero(1007)).not.toBe(power);
+  expect(await powerOfFirstHero(STRANGER)).toBe(power);
+  await game.tap('img_close', game.findAll('RoleInfoView').at(-1));
+  await game.pass(500);
+  expect(game.textOf('lbl_id')).toBe('ID:1007');
+});
+
 test('the own card names the stage that other players see on it', async () => {
   const { client } = await game.joinAs('onlooker');
   await openCard(game.me());

@@ -382,6 +382,14 @@ export class ViewMgr {
     return openViews.slice(openViews.indexOf(view) + 1).some(above => isFull(modeOf(above)));
   }
 
+  /**
+   * Whether no other view of its kind was opened over it. The chat or an item's card may lead from a screen to another
+   * one of its kind. Then only the upper one is meant by what their parts and result windows post.
+   */
+  static isLastOfKind(view: AView): boolean {
+    return ViewMgr.openViews.findLast(each => each.constructor === view.constructor) === view;
+  }
+
   /** True when no view is open or loading. */
   static get isNoPopView(): boolean {
     return !ViewMgr.view && !ViewMgr.m_pPanels.length && !ViewMgr.preViewUrl.size;

@@ -124,7 +124,7 @@ export class MatrixView extends AView<{ funType?: number }> {
       [EEvent.MatrixCSUM]: () => this.onDrawn(),
       [EEvent.MatrixHSUM]: () => this.onDrawn(),
       [EEvent.MatrixLSUM]: () => this.onDrawn(),
-      [EEvent.MatrixRecall]: draw => this.isLastOpened && this.drawAgain(draw),
+      [EEvent.MatrixRecall]: draw => ViewMgr.isLastOfKind(this) && this.drawAgain(draw),
       [EEvent.MatrixIsMove]: isMovable => {
         this.carousel.isMovable = isMovable;
       },
@@ -216,11 +216,6 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.btn_odds.visible = FuncUtils.FuncBtnShow(EFuncType.Probability);
     this.btn_rank.visible = FuncUtils.FuncBtnShow(EFuncType.UnfortunateRank);
     this.img_shopRed.visible = MatrixData.isRedPoint()[2];
-  }
-
-  /** A task may have led from this screen to another one of its kind, which draws again for its results. */
-  private get isLastOpened(): boolean {
-    return ViewMgr.openViews.findLast(view => view instanceof MatrixView) === this;
   }
 
   private drawAgain({ summonType, count }: { summonType: SummonHeroType; count: number }): void {

@@ -1,5 +1,6 @@
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -15,9 +16,9 @@ export class RoleInfoView extends AView<RoleCard> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_get_hero_info]: tapped => this.details.show(tapped),
+      [EEvent.jjc_get_hero_info]: tapped => ViewMgr.isLastOfKind(this) && this.details.show(tapped),
       [EEvent.jjc_110010]: hero => this.details.receive(hero),
-      [EEvent.Friend_close_roleInfo]: () => this.close(),
+      [EEvent.Friend_close_roleInfo]: () => ViewMgr.isLastOfKind(this) && this.close(),
     };
   }
 
