@@ -7,7 +7,7 @@ import { FriendModel } from '#app/model/FriendModel';
 import type { FriendInfoListItemView } from '#app/view/friend/FriendInfoListItemView';
 import { LEADER_CARD, type RoleCard } from '#app/view/friend/FriendRoleInfoView';
 import { R } from '#core/R';
-import { touch } from '#engine';
+import { type Label, touch } from '#engine';
 import { BattleType } from '#enums/battle';
 import { ChatType } from '#enums/chat';
 import { HeadClickType } from '#enums/common';
@@ -318,6 +318,16 @@ test('a card over another one, as from the chat, shows its own heroes, and close
   await game.tap('img_close', game.findAll('RoleInfoView').at(-1));
   await game.pass(500);
   expect(game.textOf('lbl_id')).toBe('ID:1007');
+});
+
+test("the window of a hero keeps that hero's powers while a card above it shows another one", async () => {
+  R.notifyView(EEvent.team_JJCHeroView, { cardId: HERO_CARD, level: 1, rid: STRANGER, pos: 0 });
+  const power = (await game.see('lbl_power', 'OtherJJCHeroInfo')) as Label;
+  const { text } = power;
+  await openCard(computer(1007));
+  await game.tap('com_heroIcon_0');
+  await game.see('JJCRoleInfoView');
+  expect(power.text).toBe(text);
 });
 
 test('the own card names the stage that other players see on it', async () => {

@@ -16,6 +16,8 @@ export class OtherJJCHeroInfo extends AView<{ cardId: number; level: number; rid
   protected override reactions(): Reactions {
     return {
       [EEvent.jjc_110010]: detail => {
+        // A player's card, opened from the chat above this window, asks about other heroes.
+        if (detail.rid !== this.data.rid || detail.pos !== this.data.pos) return;
         this.com_hero.visible = true;
         this.com_hero.setData(this.data, detail);
         this.com_hero.popUp.showClose(this, this.close);
