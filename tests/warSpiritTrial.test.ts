@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { PrayType } from '#enums/warSpirits';
@@ -79,6 +80,17 @@ test('star chests are claimed until the red point goes out; one that is not reac
   }
   await game.tap('30', 'box_chests');
   expect([HeroWarSpiritData.checkChapterStarRed(1), game.sees('box_strip')]).toEqual([false, true]);
+});
+
+test('a chapter that was opened once more, as from a reward, leaves the screen below as it was', async () => {
+  await openChapterTwo();
+  await openChapterTwo();
+  await game.tap('2-1');
+  await game.tap('30', 'box_chests');
+  await game.see('box_strip');
+  for (let i = 0; i < 2; i++) ViewMgr.history();
+  await game.see('第4关');
+  expect(game.sees('box_strip')).toBe(false);
 });
 
 test.each([

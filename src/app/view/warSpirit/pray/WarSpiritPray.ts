@@ -15,6 +15,7 @@ import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -78,6 +79,7 @@ export class WarSpiritPray extends AView {
       [ItemModel.ItemChange]: showState,
       [EEvent.WarSPiritPrayAgain]: count => this.pray(count),
       [EEvent.WarSpiritPrayRewTips]: place => {
+        if (!ViewMgr.isLastOfKind(this)) return;
         const chest = this.chests[place - 1];
         this.strip.showBy(chest, 'right', chest.row!.reward);
       },

@@ -6,6 +6,7 @@ import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -69,12 +70,13 @@ export class WarSpiritRiskMainView extends AView<number> {
       [EEvent.WarSpiritRiskUpdateStar]: showAll,
       [EEvent.WarSPiritRiskUpdateStarRew]: showAll,
       [EEvent.WarSpiritRiskSelect]: stage => {
+        if (!ViewMgr.isLastOfKind(this)) return;
         this.selected = stage;
         this.showAll();
       },
       [EEvent.WarSpiritRiskShowRewTips2]: id => {
         const chest = this.chests.find(({ row }) => row?.rewardId === id);
-        if (chest) this.strip.showBy(chest, 'below', chest.row!.reward);
+        if (chest && ViewMgr.isLastOfKind(this)) this.strip.showBy(chest, 'below', chest.row!.reward);
       },
     };
   }
