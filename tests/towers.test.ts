@@ -176,6 +176,18 @@ test('the filter leads to a level with three stars; a sweep without attempts buy
   expect([game.owned(prop(Item.EternityCoin)) - before, game.owned(diamonds(0))]).toEqual([6 * 32, 0]);
 });
 
+test('the filter leaves another eternity tower, above which this one was opened, where it was', async () => {
+  await enter('contentImg2');
+  const { scrollBar } = tower().m_pList;
+  const before = scrollBar.value;
+  await game.openFunction(EFuncType.EternityTower);
+  await game.pass(1500);
+  await game.tap('星级筛选');
+  await game.tap('3星关卡');
+  await game.tap('第6关');
+  expect(scrollBar.value).toBe(before);
+});
+
 test('a star reward is claimed once, and puts its marker out', async () => {
   await enter('contentImg2');
   expect(game.sees('img_rewRed')).toBe(true);

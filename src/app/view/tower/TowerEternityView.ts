@@ -6,6 +6,7 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -63,7 +64,7 @@ export class TowerEternityView extends TowerColumnView {
   override handleMessage(name: string, level: unknown): void {
     super.handleMessage(name);
     if (name === EEvent.TowerEternityUpdate) this.updateList(0, TowerData.eternityMaxLevel);
-    if (name === EEvent.TowerEternityJumpToLevel) this.jumpToLevel(Number(level));
+    if (name === EEvent.TowerEternityJumpToLevel && ViewMgr.isLastOfKind(this)) this.jumpToLevel(Number(level));
     this.showState();
   }
 
