@@ -484,6 +484,18 @@ test('a tap that meets another member, who moves up for one who leaves, removes 
   await game.see('是否踢出队伍?');
 });
 
+test('a tap that calls for members leads no team onto the map, when the last one joins meanwhile', async () => {
+  const team = makeTeam(game.me());
+  const last = game.server.game.find(team.members[2])!;
+  leave(last, team);
+  await openEntry();
+  await game.tap('card_team');
+  const place = await game.placeOf('招募');
+  join(last, team);
+  await game.see('进入矿区');
+  expect(await game.tapBeforeAndAfterReading(place, ProtoDef.MineTeamDataReq)).toEqual([[], [{}]]);
+});
+
 test('a tap that meets a new applicant answers nobody', async () => {
   const team = makeTeam(game.me());
   leave(game.server.game.find(team.members[2])!, team);

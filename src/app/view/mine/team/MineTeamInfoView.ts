@@ -12,6 +12,7 @@ import { R } from '#core/R';
 import { SCountDown } from '#core/script/SCountDown';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { subjects } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { MINE_RECRUIT_SECONDS } from '#enums/MineEnums';
@@ -88,6 +89,8 @@ export class MineTeamInfoView extends AView {
     this.btn_quit.text = isLeader ? '解散队伍' : '退出队伍';
     this.btn_ready.text = isLeader ? '申请' : L.getLan(MineTeamData.getMyIsReady() ? TEXT_NOT_READY : TEXT_READY);
     this.btn_enter.visible = isLeader && isFull;
+    // It takes another button's place when somebody joins, and leads the whole team away.
+    subjects.set(this.btn_enter, this.btn_enter.visible);
     this.btn_recruit.visible = isLeader && !isFull;
     if (!isLeader) this.markApplications(false);
     this.countdown.second = Math.min(MINE_RECRUIT_SECONDS, MineTeamData.nextRecruitTime - TimeUtils.getServerTime());
