@@ -282,6 +282,20 @@ test('a person who leads waits for a member who reads their mail', async () => {
   await game.see(PICK);
 });
 
+test('a tap that takes back the readiness begins no pick, when the lead is handed over meanwhile', async () => {
+  const { client, player } = await newGuest();
+  await client.ask(ProtoDef.onCreateTeam, { copyId: NEXT });
+  const team = teamOfPlayer(player)!;
+  join(game.me(), team);
+  join(game.server.game.computers[30], team);
+  await openHall();
+  const place = await game.placeOf('取消准备');
+  await client.ask(ProtoDef.onReady, { isReady: true });
+  await client.ask(ProtoDef.onChangeLeader, { memberRid: game.me().rid });
+  await game.see('挑战');
+  expect(await game.tapBeforeAndAfterReading(place, ProtoDef.onEnterHeroSet)).toEqual([[], [{}]]);
+});
+
 test('an invitation opens the hall, a removal is told; outside it the icon leads back, and another fight asks to leave', async () => {
   const { client, player } = await newGuest();
   friendListsOf(player).friends.push(game.me().rid);

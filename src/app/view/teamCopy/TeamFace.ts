@@ -8,6 +8,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { subjects } from '#engine';
 import { CALL_SECONDS } from '#enums/teamDungeon';
 import type { TeamCopyView } from './TeamCopyView';
 
@@ -84,6 +85,8 @@ export class TeamFace {
     this.nodes.check_fight.check = autoFight;
     this.autoSelHeroTime = isDue ? TimeUtils.getServerTime() + AUTO_START_SECONDS : 0;
     this.nodes.btn_fight.lan = isLeader ? TEXT_FIGHT : isReady() ? TEXT_CANCEL_READY : TEXT_READY;
+    // The lead may be handed over while the finger is on its way.
+    subjects.set(this.nodes.btn_fight, isLeader);
   }
 
   private start(): void {
