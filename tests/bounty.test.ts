@@ -90,6 +90,14 @@ test('a refresh keeps the pinned task, and a second tap before the reply pays no
   expect(XSTaskData.tasks.filter(({ id }) => old.includes(id))).toEqual([pinned]);
 });
 
+test('before the board has come, a refresh is neither sent unasked nor refused for lack of tasks', async () => {
+  game.delay(ProtoDef.onXSTask, 3000);
+  await game.openFunction(EFuncType.XuanShang);
+  for (const button of ['btn_refresh', 'btn_speedAll']) await game.tap(button);
+  await game.see('XSTaskItem');
+  expect([game.sent(ProtoDef.onXSTaskUpdate), game.toasts]).toEqual([[], []]);
+});
+
 test('holding an item button uses as many as the board has room for, the newest on top', async () => {
   await game.setGoods(prop(Item.BountySeal, 30));
   await openBoard();

@@ -41,6 +41,11 @@ const STATUS_SHIFT = 75;
 const boardOrder = (a: MsgPubTask, b: MsgPubTask): number =>
   Number(a.locking) - Number(b.locking) || stateOf(a) - stateOf(b) || starOf(b) - starOf(a);
 
+/** Before the tasks have come, a refresh would look free, and nothing rare be lost with it. */
+function whenLoaded(act: () => void): void {
+  if (XSTaskData.taskData) act();
+}
+
 /** The bounty board. */
 export class XuanShangView extends AView {
   override $viewName = 'XuanShangView';
@@ -58,9 +63,9 @@ export class XuanShangView extends AView {
     this.addChild(this.box_oneKey);
 
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.XuanShange));
-    this.btn_refresh.on('click', this, () => confirmRefresh(() => this.refresh()));
-    this.btn_speedAll.on('click', this, speedUpAll);
-    this.btn_submitAll.on('click', this, submitAll);
+    this.btn_refresh.on('click', this, () => whenLoaded(() => confirmRefresh(() => this.refresh())));
+    this.btn_speedAll.on('click', this, () => whenLoaded(speedUpAll));
+    this.btn_submitAll.on('click', this, () => whenLoaded(submitAll));
     this.bindItemButton(this.btn_use1, BountyUseType.Normal);
     this.bindItemButton(this.btn_use2, BountyUseType.Advanced);
     RequestGuard.watch(ProtoDef.onXSTaskUpdate, this, state => {
