@@ -460,6 +460,15 @@ test('an achievement whose claim lost its answer is shown as claimed after the r
   expect(next()).toBe('通关第3层');
 });
 
+test('achievements that were opened before the hall has been told can be claimed as soon as it is', async () => {
+  game.delay(ProtoDef.onTeamsInfo, 3000);
+  await game.openFunction(EFuncType.EMengDiGong);
+  await game.tap('成就');
+  await game.pass(3000);
+  await game.tap('btn_claim');
+  await game.until(() => game.sent(ProtoDef.onGetTeamReward).length);
+});
+
 test('a hall that was opened anew after a lost purchase offers what is left', async () => {
   await openHall();
   await game.tap('btn_buy');

@@ -16,7 +16,7 @@ export class TeamCopyReward extends AView {
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.team_updateReward];
+    return [EEvent.team_updateReward, EEvent.team_TeamCopyInfo];
   }
 
   override handleMessage(): void {
