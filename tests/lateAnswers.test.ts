@@ -10,6 +10,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { kingsOf } from '../server/game/arena/cross/season';
 import { TEMPLE, timesOf } from '../server/game/features/clocks';
 import { guildOf } from '../server/game/guild';
+import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
 
 // The player goes on while the answers to earlier taps are on their way.
@@ -185,4 +186,15 @@ test('the expedition begins with the difficulty that was sent', async () => {
   for (const target of ['btn_sure', 'card2', 'btn_sure']) await game.tap(target, 'YuanZhengDiffView');
   await game.pass(3000);
   expect(shown.mock.calls).toEqual([[1]]);
+});
+
+test.each([
+  ["the prayer's log", () => game.openFunction(EFuncType.WarSPiritPray), 'btn_log', /获得了/],
+  ['the list of prizes under the cards', () => showActivity(6223001), 'img_rule', /^钻石x/],
+])('%s fills when its data come, if it was opened before', async (_, open, button, content) => {
+  answerAfter(2000);
+  await open();
+  await game.tap(button);
+  expect(game.sees(content, game.topView())).toBe(false);
+  await game.see(content, game.topView());
 });

@@ -3,8 +3,10 @@ import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
+import type { Reactions } from '#core/notifications';
 import { BIG_PRIZE } from '#enums/activityGames';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import type { HiddenReward } from './ActRuleListItem6223';
@@ -31,7 +33,15 @@ function hiddenRewards(): HiddenReward[] {
 export class ActRule6223 extends AView {
   protected override onCreate(): void {
     const { desBar, desCon } = C.FunctionOpenCfg[EFuncType.Act6223] ?? {};
-    this.list.array = hiddenRewards();
+    this.showRewards();
     if (desBar && desCon) this.lbl_rules.text = L.getLan(desCon);
+  }
+
+  protected override reactions(): Reactions {
+    return { [EEvent.Activity_1361002]: () => this.showRewards() };
+  }
+
+  private showRewards(): void {
+    this.list.update(hiddenRewards());
   }
 }

@@ -9,14 +9,15 @@ export interface WarSpiritPrayLogView extends Nodes<'warSpirit/pray/WarSpiritPra
 /** The player's own prizes of the prayer, and the rare ones of the whole server. */
 export class WarSpiritPrayLogView extends AView {
   protected override onCreate(): void {
-    this.list_own.array = HeroWarSpiritData.prayData?.luckDrawList.map(rewId => ({ name: '', rewId })) ?? [];
     this.handleMessage();
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.WarSpiritPrayLogUpdate];
+    return [EEvent.WarSpiritPrayLogUpdate, EEvent.WarSpiritPrayUpdate];
   }
   override handleMessage(): void {
-    this.list_server.update(HeroWarSpiritData.prayData?.msgWinningRecord ?? []);
+    const { luckDrawList = [], msgWinningRecord = [] } = HeroWarSpiritData.prayData ?? {};
+    this.list_own.update(luckDrawList.map(rewId => ({ name: '', rewId })));
+    this.list_server.update(msgWinningRecord);
   }
 }
