@@ -201,6 +201,16 @@ test("a reconnect leaves the player on the boss's rewards", async () => {
   expect([game.sees('box_tiers'), game.sees('box_boss')]).toEqual([true, false]);
 });
 
+test("before the server has told the boss's attempts, they are neither called used up nor sold", async () => {
+  game.delay(ProtoDef.onBossChallengeInfoReq_1213001, 3000);
+  await showActivity(6210001);
+  for (const button of ['btn_fight', 'btn_add']) await game.tap(button);
+  expect([game.toasts, game.topView()]).toEqual([[], 'ActivityMainView']);
+  await game.pass(2000);
+  await game.tap('btn_add');
+  await game.see('InfoDialog');
+});
+
 test("the boss's attempts come back at midnight while its page is open", async () => {
   await showActivity(6210001);
   await game.tap('btn_add');

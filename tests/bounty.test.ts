@@ -90,7 +90,7 @@ test('a refresh keeps the pinned task, and a second tap before the reply pays no
   expect(XSTaskData.tasks.filter(({ id }) => old.includes(id))).toEqual([pinned]);
 });
 
-test('before the board has come, a refresh is neither sent unasked nor refused for lack of tasks', async () => {
+test('before the board has come, no refresh is sent unasked, and no speed-up refused for lack of tasks', async () => {
   game.delay(ProtoDef.onXSTask, 3000);
   await game.openFunction(EFuncType.XuanShang);
   for (const button of ['btn_refresh', 'btn_speedAll']) await game.tap(button);

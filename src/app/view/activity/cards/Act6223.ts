@@ -28,7 +28,7 @@ export class Act6223 extends ActivityBase {
     const { activityId: actId, activityNum: actNum } = this;
     countDownToEnd(this.lbl_time, actId, '');
     this.list.on('tap', this, this.onCard);
-    this.box_reward.on('click', this, () => ActCardsData.isWon() || this.choosePrize(ActCardsData.turn));
+    this.box_reward.on('click', this, this.onPrize);
     this.btn_next.on('click', this, this.onNextTurn);
     this.img_rule.on('click', this, () => R.notifyView(EEvent.ActRule6223));
     this.img_add.on('click', this, () => R.notifyView(EEvent.ActMission6223, { actId, actNum }));
@@ -103,6 +103,11 @@ export class Act6223 extends ActivityBase {
     const { id, value } = this.list.getItem<Data2>(index)!;
     if (!ActCardsData.bigPrize) this.choosePrize(ActCardsData.turn);
     else if (value !== ECardState.Flipped) ActCardsModel.LuckTreasureDrawReq_1361005(this.activityId, id);
+  }
+
+  private onPrize(): void {
+    // Before the first info, the turn isn't known.
+    if (ActCardsData.IData_6223 && !ActCardsData.isWon()) this.choosePrize(ActCardsData.turn);
   }
 
   private onNextTurn(): void {
