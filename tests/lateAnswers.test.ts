@@ -198,3 +198,13 @@ test.each([
   expect(game.sees(content, game.topView())).toBe(false);
   await game.see(content, game.topView());
 });
+
+test('no empty line-up opens for the team arena before the saved one has come', async () => {
+  answerAfter(3000);
+  R.notifyView(EEvent.jjc_main);
+  await game.tap('box_team');
+  expect([game.toasts, game.topView()]).toEqual([[], 'JJCMainView']);
+  await game.pass(3000);
+  await game.tap('box_team');
+  await game.see('JJCTeamMain');
+});

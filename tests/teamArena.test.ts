@@ -426,6 +426,13 @@ test('the hub asks for a defence before the first visit', async () => {
   expect(formationOf(game.me(), FormationType.ARENA_TEAM).heroIds.filter(Boolean)).toHaveLength(1);
 });
 
+test('the hub asks for a defence also when the server has told of none', async () => {
+  game.refuseNext(ProtoDef.onArenaTeamCampReq_1171020);
+  await openHub();
+  await game.tap('box_team');
+  await game.see('BattleSetView');
+});
+
 test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('rulebreaker');
   const refusalOf = async (id: ProtoDef, body: object) => (await client.askUnchecked(id, body)).error;

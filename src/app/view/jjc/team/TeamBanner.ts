@@ -48,7 +48,8 @@ export class TeamBanner {
     if (!FuncUtils.FuncOpen(EFuncType.JJC_TEAM, true)) return;
     if (JJCTeamData.isOutOfSeason) MsgTips.tipsError2Tag(TEXT_OUT_OF_SEASON);
     else if (JJCTeamData.checkHaveFormation()) R.notifyView(EEvent.jjc_team_main);
-    else askForDefence();
+    // The season's times come after a saved defence. Of an empty one, a server may tell nothing.
+    else if (JJCTeamData.heroIds ?? JJCTeamData.baseData) askForDefence();
   }
 
   private onDefenceSaved(): void {
