@@ -74,6 +74,8 @@ export class ShopMainView extends AView<ShopOpening> {
       },
       [EEvent.ShopDataReqSucc]: () => this.onReloaded(),
       [EEvent.ShopGoodsByTypeId]: () => this.redraw(),
+      // The eternity tower's stars unlock some goods.
+      [EEvent.TowerEternityUpdate]: () => this.onRefresh(),
       [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
       [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
       [EEvent.ShopPayUpShopReqSucc]: () => this.onRefreshed(),
