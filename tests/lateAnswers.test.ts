@@ -208,3 +208,11 @@ test('no empty line-up opens for the team arena before the saved one has come', 
   await game.tap('box_team');
   await game.see('JJCTeamMain');
 });
+
+test('a fight is not refused for lack of heroes before the saved line-up has come', async () => {
+  await game.openFunction(EFuncType.Daily);
+  answerAfter(2000);
+  await game.tap('btn_fight', 'DailyMainView');
+  await game.tap('btnFight', EDITOR);
+  expect([game.toasts, game.topView()]).toEqual([[], EDITOR]);
+});

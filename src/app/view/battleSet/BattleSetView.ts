@@ -70,7 +70,16 @@ export class BattleSetView extends Lineup {
     this.whenOwnDone(ProtoDef.onFormationSave, isLost => isLost || this.onSaved());
     const isKnown = BattleSetData.getBattleTeamData(formationType).team.length > 0;
     if (isKnown || formationType === Type.ARENA_TEAM) this.initView();
-    else FormationModel.getFormation(formationType);
+    else {
+      this.allowTaps(false);
+      FormationModel.getFormation(formationType);
+    }
+  }
+
+  /** Before the stored formation has arrived, heroes and totem would seem to be missing. */
+  private allowTaps(isAllowed: boolean): void {
+    const { btnFight, btnFight2, btnSweep, com_halo, com_totem } = this;
+    for (const node of [btnFight, btnFight2, btnSweep, com_halo, com_totem]) node.mouseEnabled = isAllowed;
   }
 
   /** Taller screens show more heroes, below the notch. */
@@ -105,6 +114,7 @@ export class BattleSetView extends Lineup {
   private initView(): void {
     const { formationType } = this;
     this.isFilled = true;
+    this.allowTaps(true);
     this.script.getTeamData();
     if (this.checkEmptyFormation()) this.begin();
     this.showPlaces();
