@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { RankData } from '#app/data/RankData';
 import { stageText } from '#app/view/rank/lists';
 import { R } from '#core/R';
+import { DESIGN, stage } from '#engine';
+import { LOWEST_STAGE } from '#engine/host/fit';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -35,6 +37,19 @@ test('the campaign has a button for its own ranking', async () => {
   await game.tap('战役');
   await game.tap('排行');
   await game.see('ThresHoldRankView');
+});
+
+test('on the lowest stage the chat button leaves the buttons beside the stages free', async () => {
+  stage.resize(DESIGN.width, LOWEST_STAGE);
+  try {
+    await game.tap('战役');
+    await game.pass(1000);
+    const buttons = game.findAll('box', 'boxRight');
+    expect(buttons).toHaveLength(2);
+    expect(buttons.filter(game.coverOf)).toEqual([]);
+  } finally {
+    stage.resize(DESIGN.width, DESIGN.height);
+  }
 });
 
 test.each([

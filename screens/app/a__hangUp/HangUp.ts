@@ -78,7 +78,7 @@ const activities = [
     width: 100,
     height: 110,
   }),
-  group('boxRight', { width: 110, height: 340, right: 0, y: 250 }, [
+  group('boxRight', { width: 110, height: 340, right: 0, y: 128 }, [
     image('rightBg', { src: packed('column'), slice: '18,4,18,18', ...FILL }),
     list('list_right', {
       cell: 'app/view/main/MainRightItem',
