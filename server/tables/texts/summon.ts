@@ -11,7 +11,7 @@ import {
 import { lines, numbered } from '../lines';
 import { DIRECTED_ODDS, LUCKY_HERO_PERCENT, type Odds, SUMMON_ODDS } from '../summon';
 
-const head = (text: string): string => `<color=#b0500a>${text}</color>`;
+const head = (text: string): string => `<color=#ec8811>${text}</color>`;
 
 const starOdds = (odds: Odds): string[] =>
   Object.entries(odds)
