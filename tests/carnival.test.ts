@@ -126,6 +126,22 @@ test('the high privilege brings ten levels, advanced rewards and a daily pack; t
   expect([CrazyMoonData.rewardData, CrazyMoonData.isAdvance]).toEqual([[{ lv: 1, status: [0] }], false]);
 });
 
+test('before the pass has told its state, no highest level is reported and no held privilege sold', async () => {
+  const order = { rid: game.me().rid, goods_id: goodsAt(68), fun_id: EFuncType.CrazyMoon, menu_id: 101 };
+  deliverOrder(game.server.game, { ...order, act_id: CARNIVAL } as unknown as Order);
+  await game.pass(5000);
+  await game.closeRewards();
+  await game.closeViews();
+  game.delay(ProtoDef.CarnivalMonthResp, 5000);
+  await game.enterAs();
+  await game.tap('狂欢月');
+  for (const button of ['btn_buyLevel', 'btn_pack', 'btn_unlock']) await game.tap(button);
+  expect([game.toasts, game.topView()]).toEqual([[], 'CrazyMoonView']);
+  R.notifyView(EEvent.CrazyUnlockView);
+  await game.see('￥68', 'CrazyUnlockView');
+  await game.see('img_active1');
+});
+
 test("a coupon's card leads to the offer, a double tap orders once, and the payment takes the coupon", async () => {
   const pay = vi.spyOn(SDKUtils, 'sendPay').mockImplementation(() => {});
   const coupon = prop(COUPONS.carnival.id);

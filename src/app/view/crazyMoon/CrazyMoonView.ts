@@ -53,9 +53,9 @@ export class CrazyMoonView extends AView<Opening> {
     if (!GameConst.isPay()) this.btn_claimAll.x = CLAIM_ALL_X_ALONE;
 
     this.btn_claimAll.on('click', this, () => getRew(CarnivalClaim.All));
-    this.btn_buyLevel.on('click', this, onBuyLevel);
-    this.btn_pack.on('click', this, onDailyPack);
-    for (const button of [this.btn_unlock, this.btn_strip]) button.on('click', this, openUnlock);
+    this.btn_buyLevel.on('click', this, () => whenLoaded(onBuyLevel));
+    this.btn_pack.on('click', this, () => whenLoaded(onDailyPack));
+    for (const button of [this.btn_unlock, this.btn_strip]) button.on('click', this, () => whenLoaded(openUnlock));
     for (const [i, button] of this.groupButtons.entries()) button.on('click', this, () => this.selectGroup(i));
 
     CrazyMoonData.taskIndex = 0;
@@ -209,6 +209,11 @@ export class CrazyMoonView extends AView<Opening> {
 }
 
 const dayOf = (time: number): string => TimeUtils.dateFormat('M月d日', time);
+
+/** Before the pass's state has come, its level would seem the highest, and a held privilege be on sale. */
+function whenLoaded(act: () => void): void {
+  if (CrazyMoonData.taskData) act();
+}
 
 const openUnlock = (): void => R.notifyView(EEvent.CrazyUnlockView);
 

@@ -25,10 +25,10 @@ export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
   }
 
   override getObservers(): NotificationName[] {
-    return [EEvent.CrazyUnlockReward, ItemModel.ItemChange];
+    return [EEvent.CrazyUnlockReward, EEvent.CrazyMoonData, ItemModel.ItemChange];
   }
 
-  /** Coupons come and go with the items. */
+  /** Coupons come and go with the items. The held privilege may be told only now. */
   override handleMessage(name: string): void {
     if (name === EEvent.CrazyUnlockReward) this.close();
     else this.showOffers();
