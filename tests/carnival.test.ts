@@ -80,6 +80,9 @@ test('bought levels are paid once, claimed once, and a milestone brings up the o
   await openPass();
   await buyLevels(9);
   expect([CrazyMoonData.level, game.owned(diamonds(0))]).toEqual([10, 100]);
+  game.refuseNext(ProtoDef.LevelAwardResp);
+  await game.tap('一键领取');
+  await game.until(() => !CrazyMoonData.showRewTips);
   await game.tap('一键领取');
   await closeReward();
   await game.tap('取消', 'CrazyMoonGetRewTips');
