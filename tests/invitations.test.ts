@@ -39,7 +39,9 @@ test("one account's link binds another, and both claim their reward once", async
   const shared = vi.spyOn(SDKUtils, 'sendShareMsg');
   await game.enterAs('host');
   const { nick } = roleOf(game.me());
+  game.delay(ProtoDef.ShareDataReq, 3000);
   await openWindow();
+  await game.tap('分享');
   await game.see(shareCodeOf(game.me()));
   expect(game.sees('领取')).toBe(false);
   await game.tap('分享');

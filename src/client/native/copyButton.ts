@@ -35,7 +35,7 @@ export function showCopyButton(area: Area, text: () => string, onCopied: () => v
   const button = document.getElementById(ID) ?? canvas.parentElement.appendChild(document.createElement('button'));
   const { left, top, width, height } = canvas.style;
   button.id = button.className = ID;
-  button.onclick = async () => (await writeClipboard(text())) && onCopied();
+  button.onclick = async () => text() && (await writeClipboard(text())) && onCopied();
   Object.assign(button.style, {
     display: 'inline',
     position: 'fixed',

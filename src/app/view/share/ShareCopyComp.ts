@@ -19,7 +19,7 @@ export class ShareCopyComp extends AComponent {
     this.btn_copy.setImgIcon('buttonIcon_copy');
     this.btn_share.setImgIcon('buttonIcon_share');
     this.btn_share.visible = FuncUtils.FuncOpen(EFuncType.InvateBtn);
-    this.btn_copy.on('click', this, () => SDKUtils.copyText(ShareData.getShareCode()));
+    this.btn_copy.on('click', this, copy);
     this.btn_share.on('click', this, share);
   }
 
@@ -35,8 +35,14 @@ export class ShareCopyComp extends AComponent {
   }
 }
 
+function copy(): void {
+  const code = ShareData.getShareCode();
+  if (code) SDKUtils.copyText(code);
+}
+
+/** Before the server has told the code, the link would bind nobody. */
 function share(): void {
-  if (!GameConst.isShare() || !FuncUtils.FuncOpen(EFuncType.InvateBtn)) return;
+  if (!ShareData.getShareData() || !GameConst.isShare() || !FuncUtils.FuncOpen(EFuncType.InvateBtn)) return;
   ShareData.setShareTime();
   const ext = ShareData.encodeShareCode(ShareData.getShareCode());
   ShareUtils.callShare(ShareDotType.other, null, onShared, EFuncType.InvateShare, ext);
