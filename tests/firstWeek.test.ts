@@ -110,6 +110,14 @@ it('opens the seven-day login by itself, and previews a day', async () => {
   expect(RedPointData.check(EFuncType.SevenLogin)).toBe(0);
   await nextDay();
   expect(RedPointData.check(EFuncType.SevenLogin)).toBe(1);
+
+  game.toasts.length = 0;
+  game.delay(ProtoDef.SDRewardInfoResp, 3000);
+  await game.enterAs();
+  await game.closeViews();
+  await game.tap('七日礼');
+  await game.tap('btn_claim');
+  expect(game.toasts).toEqual([]);
 });
 
 it("sells a day's goods and its pack once a tap, and the recharge unlocks the second sign-in", async () => {

@@ -95,7 +95,8 @@ export class SevenLoginView extends AView {
   private onClaim(): void {
     const day = SevenLoginData.canGetDay;
     if (day) SevenLoginModel.SDRewardReq(day);
-    else MsgTips.tipsError('当前没有可领取奖励');
+    // Before the server has told the days, nobody knows.
+    else if (this.list_day.array.length) MsgTips.tipsError('当前没有可领取奖励');
   }
 
   private onShowHero(): void {
