@@ -42,6 +42,10 @@ test("one account's link binds another, and both claim their reward once", async
   game.delay(ProtoDef.ShareDataReq, 3000);
   await openWindow();
   await game.tap('分享');
+  await game.tap('邀请名单');
+  expect([game.sees('还没有邀请到好友'), game.sees('已邀请0名好友')]).toEqual([false, false]);
+  await game.see('还没有邀请到好友');
+  await game.tap('邀请奖励');
   await game.see(shareCodeOf(game.me()));
   expect(game.sees('领取')).toBe(false);
   await game.tap('分享');

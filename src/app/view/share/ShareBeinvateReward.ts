@@ -28,6 +28,7 @@ export class ShareBeinvateReward extends SharePage {
     const inviter = ShareData.getInvateData();
     card.visible = inviter !== null;
     if (inviter) card.updateCell(inviter);
+    lbl_inviter.visible = ShareData.getShareData() !== null;
     lbl_inviter.text = inviter ? '我的邀请人' : '还没有绑定邀请人';
     list.top = LIST_TOP + (inviter ? card.height + CARD_GAP : 0);
     list.update(rewardRows(EShareRewradType.BeInvited));

@@ -11,7 +11,7 @@ export class ShareInvateListView extends SharePage {
   }
 
   show(): void {
-    this.list.update(ShareData.getInvateList());
+    if (ShareData.getShareData()) this.list.update(ShareData.getInvateList());
     this.com_copy.showCode();
   }
 }

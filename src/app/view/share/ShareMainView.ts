@@ -85,7 +85,8 @@ export class ShareMainView extends AView<number> {
 
   private showHeader(): void {
     const { header, showsCount } = this.selected;
+    const isShown = showsCount && ShareData.getShareData() !== null;
     this.lbl_header.text = L.getLan(header);
-    this.lbl_count.text = showsCount ? L.getLanFM(TEXT_INVITED_COUNT, ShareData.getInvateCount()) : '';
+    this.lbl_count.text = isShown ? L.getLanFM(TEXT_INVITED_COUNT, ShareData.getInvateCount()) : '';
   }
 }
