@@ -207,6 +207,10 @@ test('the shop sells up to the limit, once for a double tap, and then lists the 
   await closeReward();
   expect([game.owned(coins()), game.owned(prop(Item.HighTicket)) - before]).toEqual([250, 3]);
   expect(game.sees('50')).toBe(false);
+  await game.setGoods(coins(0));
+  await game.tap('btn_buy', 'CrazyMoonShopItem');
+  await game.tap('狂欢月', 'ResItemTips');
+  await game.see('CrazyRewardItem');
 });
 
 test('the shop is marked for goods that can be paid, also locked ones, but none without a limit', async () => {

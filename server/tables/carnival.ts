@@ -1,6 +1,7 @@
 import { EActivityType, EActTimeType } from '#enums/activity';
 import {
   CarnivalPrivilege,
+  CarnivalTab,
   CarnivalGoodsCondition as Condition,
   CarnivalTaskGroup as Group,
   CarnivalLimit as Limit,
@@ -172,6 +173,16 @@ const carnival: Seeds = {
   BusActMonthTaskCfg: inEachPeriod(tasks),
   BusActMonthShopCfg: inEachPeriod(goods),
   BusActMonthBuyCfg: inEachPeriod(privileges),
+  InterfaceIdCfg: [
+    {
+      id: Number(EEvent.CrazyMoonView),
+      interfaceId: Number(EEvent.CrazyMoonView),
+      // Whoever lacks coins comes from the shop's tab.
+      parameter: { tabIndex: CarnivalTab.Rewards },
+      functionId: EFuncType.CrazyMoon,
+      desId: '狂欢月',
+    },
+  ],
 };
 
 export default carnival;
