@@ -368,6 +368,22 @@ test('chosen inscriptions that leave the bag leave their slots, and the picker',
   await game.see(/1\/5$/);
 });
 
+test('a second smithy, to which an inscription may lead, leaves what is chosen in the first one', async () => {
+  await game.setGoods(give(Kind.Ming, 9, inscriptionId(1, 2)));
+  for (const smithy of [EEvent.Equip_ComposeMain, EEvent.MingComposeView] as const) {
+    R.notifyView(smithy);
+    await game.pass(1500);
+    if (smithy === EEvent.Equip_ComposeMain) await tapAll('铭文合成', '一键放入');
+  }
+  await tapAll('MingComposeItem', 'MingComposeSelItem');
+  await game.tap(game.findAll('MingComposeSelItem')[1]);
+  await tapAll('btn_sure', 'btn_compose');
+  await game.closeRewards();
+  ViewMgr.history();
+  await game.pass(500);
+  expect(game.texts('box_slots').filter(text => text.startsWith('Lv.'))).toHaveLength(5);
+});
+
 test('five inscriptions of one type compose once into the next quality', async () => {
   R.notifyView(EEvent.MingComposeView);
   await game.pass(1500);

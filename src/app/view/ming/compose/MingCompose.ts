@@ -13,6 +13,7 @@ import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -52,13 +53,14 @@ export class MingCompose extends AView {
     this.btn_addAll.on('click', this, this.onUpAll);
     this.btn_compose.on('click', this, this.onCompose);
     this.dimWhileWaiting(this.btn_compose, ProtoDef.MingCompose);
-    this.whenDone(ProtoDef.MingCompose, () => this.choose([]));
+    this.whenOwnDone(ProtoDef.MingCompose, () => this.choose([]));
     this.updateSelData();
   }
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.MingComposeUpdate]: ids => this.choose(ids),
+      // An inscription's card may lead to a second smithy, whose picker means only that one.
+      [EEvent.MingComposeUpdate]: ids => !ViewMgr.isCovered(this.tabView ?? this) && this.choose(ids),
       [EEvent.Ming_1320050]: () => this.choose(takeOut(this.sIds).held),
     };
   }
