@@ -297,6 +297,19 @@ test("a piece that is won on the way from a material's details can be chosen at 
   await game.until(() => game.findAll('WarSpiritComposeItem').length === 4);
 });
 
+test('a second smithy, to which a piece may lead, is used without the first one', async () => {
+  const roll = [101, 102].map(id => ({ id, num: 20 }));
+  await own(...[1, 2, 3].map((): [number, Roll] => [kind(5, 2), roll]));
+  await open(EEvent.Equip_ComposeMain);
+  for (const key of ['战灵合成', '一键放入', 'MingComposeItem']) await game.tap(key);
+  await game.hold('WarSpiritComposeItem', 900);
+  await game.tap('PathItem');
+  await game.pass(1500);
+  await game.tap('一键放入');
+  for (const attr of game.findAll('WarSpiritComposeRandomItem').slice(-2)) await game.tap(attr);
+  expect([game.findAll('img_tick').length, game.toasts]).toEqual([2, []]);
+});
+
 test('"add all" takes the lowest quality that has enough material', async () => {
   const three = (tid: number) => [1, 2, 3].map((): [number] => [tid]);
   const ids = await own(...three(kind(4, 1)), ...three(kind(3, 2, 2)));

@@ -376,10 +376,10 @@ export class ViewMgr {
     return ViewMgr.openViews.some(view => view.$viewName === viewName);
   }
 
-  /** Whether a view above this one fills the screen. */
+  /** Whether a view above this one, or above the window whose page it is, fills the screen. */
   static isCovered(view: AView): boolean {
     const { openViews } = ViewMgr;
-    return openViews.slice(openViews.indexOf(view) + 1).some(above => isFull(modeOf(above)));
+    return openViews.slice(openViews.indexOf(view.tabView ?? view) + 1).some(above => isFull(modeOf(above)));
   }
 
   /**

@@ -9,6 +9,7 @@ import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -48,14 +49,15 @@ export class WarSpiritCompose extends AView {
     this.btn_addAll.on('click', this, this.onAddAll);
     this.btn_compose.on('click', this, this.onCompose);
     this.dimWhileWaiting(this.btn_compose, ProtoDef.onWarSpiritComposeReq_1362008);
-    this.whenDone(ProtoDef.onWarSpiritComposeReq_1362008, () => this.choose([]));
+    this.whenOwnDone(ProtoDef.onWarSpiritComposeReq_1362008, () => this.choose([]));
     this.showCosts();
   }
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.WarSpiritComposeSelAttr]: attr => this.toggleAttr(attr),
-      [EEvent.WarSpiritComposeSelect]: ids => this.choose(ids),
+      // A piece's card may lead to a second smithy, whose picker and attributes mean only that one.
+      [EEvent.WarSpiritComposeSelAttr]: attr => !ViewMgr.isCovered(this) && this.toggleAttr(attr),
+      [EEvent.WarSpiritComposeSelect]: ids => !ViewMgr.isCovered(this) && this.choose(ids),
       [EEvent.WarSpirit_1362001]: () => this.onPieces(),
       [EEvent.WarSpirit_1362004]: () => this.onPieces(),
       [EEvent.WarSpirit_1362005]: () => this.onPieces(),
