@@ -7,9 +7,11 @@ import { getHeroPower } from '#app/data/hero/strength';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { heroesOf, removeHeroes } from '../server/game/features/heroes';
 import { skinsOf } from '../server/game/features/ownSkins';
+import { lineUpOf } from '../server/game/playerBrief';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { prop } from '../server/tables/give';
@@ -51,10 +53,12 @@ test('the skin that the player looks at stays in the middle while they look at a
   expect(game.sees('穿戴')).toBe(true);
 });
 
-test.each([true, false])('in a battle the hero appears in its skin: %s', async isShown => {
+test.each([true, false])('in a line-up and in a battle the hero appears in its skin: %s', async isShown => {
   await wearFrost();
   if (!isShown) await game.tap('img_see');
   await game.closeViews();
+  const inLineUp = lineUpOf(game.me(), FormationType.ARENA_TEAM).entities.find(({ heroId }) => heroId === wearer().id);
+  expect(inLineUp!.guiseTemId).toBe(isShown ? FROST : 0);
   const load = vi.spyOn(Model3D.prototype, 'load');
   await game.openFunction(EFuncType.Daily);
   await game.pass(1500);

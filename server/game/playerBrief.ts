@@ -1,6 +1,7 @@
 import type { RoleBase } from '#formats/messages/shared';
 import { formationOf } from './features/formation';
 import { heroesOf, powerOf } from './features/heroes';
+import { shownSkinOf } from './features/ownSkins';
 import { homeServerOf } from './guild';
 import type { Player } from './Player';
 import { roleOf } from './role';
@@ -36,7 +37,7 @@ export function lineUpOf(player: Player, formationType: number) {
   const { heroIds, totemId } = formationOf(player, formationType);
   const entities = heroIds.flatMap((heroId, pos) => {
     const hero = heroesOf(player).find(({ id }) => id === heroId);
-    return hero ? [{ pos, heroId, cardId: hero.cardId, level: hero.level, guiseTemId: hero.guiseTemId }] : [];
+    return hero ? [{ pos, heroId, cardId: hero.cardId, level: hero.level, guiseTemId: shownSkinOf(hero) }] : [];
   });
   return { entities, totemId };
 }

@@ -3,6 +3,7 @@ import type { ArenaHeroEntityInfo } from '#formats/messages/shared';
 import { Refusal } from '../../tables/errors';
 import { type Formation, formationOf } from '../features/formation';
 import { heroesOf } from '../features/heroes';
+import { shownSkinOf } from '../features/ownSkins';
 import { totemsOf } from '../features/totem';
 import type { Player } from '../Player';
 import { powerOfHero } from '../power';
@@ -24,13 +25,9 @@ export const powerOfHeroes = (player: Player, heroIds: readonly number[]): numbe
 /** An entry for every slot, numbered from `firstPos`. An empty slot has the card 0. */
 export const slotsOf = (player: Player, heroIds: readonly number[], firstPos = 0): ArenaHeroEntityInfo[] =>
   heroIds.map((id, slot) => {
-    const {
-      id: heroId = 0,
-      cardId = 0,
-      level = 0,
-      guiseTemId = 0,
-    } = heroesOf(player).find(hero => hero.id === id) ?? {};
-    return { pos: firstPos + slot, heroId, cardId, level, guiseTemId };
+    const hero = heroesOf(player).find(one => one.id === id);
+    const { id: heroId = 0, cardId = 0, level = 0 } = hero ?? {};
+    return { pos: firstPos + slot, heroId, cardId, level, guiseTemId: hero ? shownSkinOf(hero) : 0 };
   });
 
 function isEachOwnedOnce(ids: readonly number[], owned: readonly { id: number }[]): boolean {

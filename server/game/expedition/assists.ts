@@ -1,6 +1,7 @@
 import type { HelpHeroEntityInfo } from '#formats/messages/expedition';
 import type { Hero } from '#formats/messages/heroes';
 import { heroesOf } from '../features/heroes';
+import { shownSkinOf } from '../features/ownSkins';
 import { friendsOf } from '../friends';
 import type { Player } from '../Player';
 import { powerOfHero } from '../power';
@@ -32,7 +33,7 @@ export function offersFor(player: Player): HelpHeroEntityInfo[] {
       heroId: hero.id,
       cardId: hero.cardId,
       level: hero.level,
-      guiseTemId: hero.guiseShow ? hero.guiseTemId : 0,
+      guiseTemId: shownSkinOf(hero),
       power: powerOfHero(lender, hero),
     })),
   );

@@ -6,6 +6,7 @@ import type { ResponseOf } from '#formats/messages';
 import type { ExploreRoleInfo, HeroEntityInfo } from '#formats/messages/expedition';
 import { tables } from '../../tables';
 import { heroesOf, powerOf } from '../features/heroes';
+import { shownSkinOf } from '../features/ownSkins';
 import { type Camp, campOf, type Seat, type SeatAfter } from '../fight';
 import { keep, type Player } from '../Player';
 import { briefOf } from '../playerBrief';
@@ -141,11 +142,12 @@ const entityOf = ({ slot, heroId = 0, cardId, level, shown }: Seat, { hp, energy
 });
 
 export const ownEntitiesOf = (player: Player, run: Run): HeroEntityInfo[] =>
-  heroesOf(player).flatMap(({ id, cardId, level, guiseTemId }) => {
-    const condition = run.conditions[id];
-    return condition
-      ? { pos: 0, heroId: id, cardId, level, guiseTemId, hp: condition.hp, energy: condition.energy }
-      : [];
+  heroesOf(player).flatMap(hero => {
+    const { id: heroId, cardId, level } = hero;
+    const condition = run.conditions[heroId];
+    if (!condition) return [];
+    const { hp, energy } = condition;
+    return { pos: 0, heroId, cardId, level, guiseTemId: shownSkinOf(hero), hp, energy };
   });
 
 export const assistEntitiesOf = (run: Run): HeroEntityInfo[] =>

@@ -1,4 +1,5 @@
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { keep, type Player } from '../Player';
 
@@ -22,6 +23,9 @@ export const makeSkin = (player: Player, guiseId: number): Skin => ({
 export const skinsOf = keep('skins', player =>
   player.isBeginner ? [] : [...tables.HeroSkinCfg.keys()].map(id => makeSkin(player, Number(id))),
 );
+
+/** The skin in which everybody sees the hero: 0 without one, and while its owner hides it. */
+export const shownSkinOf = ({ guiseShow, guiseTemId }: Hero): number => (guiseShow ? guiseTemId : 0);
 
 /** Frees the skins of heroes that are gone. */
 export function releaseSkins(player: Player, gone: readonly { id: number }[]): void {

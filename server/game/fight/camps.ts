@@ -6,6 +6,7 @@ import { Refusal } from '../../tables/errors';
 import { skillIdsOf } from '../castSkills';
 import { type Formation, formationOf } from '../features/formation';
 import { heroesOf } from '../features/heroes';
+import { shownSkinOf } from '../features/ownSkins';
 import { totemsOf } from '../features/totem';
 import type { Player } from '../Player';
 import { fightingAttributesOf, powerOfHero } from '../power';
@@ -47,7 +48,7 @@ export function seatOf(owner: Player, hero: Hero, slot: number): Seat {
 /** What the statistics screen shows of a hero's gear, by the report's attribute keys. */
 function wornBy(hero: Hero): Record<number, number> {
   const worn: Record<number, number> = {
-    [Key.HeroSkin]: hero.guiseShow ? hero.guiseTemId : 0,
+    [Key.HeroSkin]: shownSkinOf(hero),
     [Key.SHOW_CRIS_ATTR]: hero.crisAttrId,
     [Key.SHOW_CHURINGA]: hero.churingaId,
   };

@@ -6,6 +6,7 @@ import type { GItem } from '#formats/records';
 import { diamonds } from '../../tables/give';
 import { formationOf } from '../features/formation';
 import { findHero } from '../features/heroes';
+import { shownSkinOf } from '../features/ownSkins';
 import { friendsOf } from '../friends';
 import type { Player } from '../Player';
 import { powerOfHero } from '../power';
@@ -21,7 +22,7 @@ export const heroBriefOf = (owner: Player, hero: Hero): HeroBrief => ({
   cardId: hero.cardId,
   level: hero.level,
   power: powerOfHero(owner, hero),
-  skin: hero.guiseShow ? hero.guiseTemId : 0,
+  skin: shownSkinOf(hero),
 });
 
 export const defendersOf = (player: Player): Hero[] =>
