@@ -25,6 +25,7 @@ import {
   conditionAfter,
   conditionOf,
   inCondition,
+  lentIdsOf,
   ownEntitiesOf,
   type Run,
   rebirthsLeft,
@@ -175,10 +176,11 @@ export default {
       return { heroId, rid, helpHeroEntities: assistEntitiesOf(run) };
     },
     [ProtoDef.onExploreSetHelpHeroReq_260011](player, { myHelpHeroId }) {
-      const { lent } = begunRun(player);
+      const run = begunRun(player);
+      const lent = lentIdsOf(player, run);
       if (lent.includes(findHero(player, myHelpHeroId).id)) refuse(Refusal.BadRequest);
       if (lent.length >= setting(ExpeditionSetting.MaxLent)) refuse(Refusal.Times);
-      lent.push(myHelpHeroId);
+      run.lent = [...lent, myHelpHeroId];
       return { myHelpHeroId };
     },
   },
