@@ -58,7 +58,7 @@ export class JJCMainView extends AView {
   override onRefresh(): void {
     this.visible = true;
     this.showRedPoint();
-    this.team.showRedPoint();
+    this.team.refresh();
   }
 
   protected override doDestroy(): void {

@@ -14,33 +14,27 @@ const TEXT_OUT_OF_SEASON = 6101010;
 export class TeamBanner {
   /** The hub hands these notifications on. */
   readonly reactions: Record<string, () => void> = {
-    [EEvent.jjc_1171005]: () => {
-      this.banner.gray = JJCTeamData.isOutOfSeason;
-    },
+    [EEvent.jjc_1171005]: () => this.refresh(),
     [EEvent.jjc_1171021]: () => this.onDefenceSaved(),
-    [EEvent.jjc_1171022]: () => this.showRedPoint(),
-    [EEvent.jjc_1171027]: () => this.showRedPoint(),
+    [EEvent.jjc_1171022]: () => this.refresh(),
+    [EEvent.jjc_1171027]: () => this.refresh(),
   };
-
-  private get banner(): Node {
-    return this.hub.box_team;
-  }
 
   constructor(private readonly hub: Node & { box_team: Node; img_teamRed: Node }) {}
 
   /** Returns whether the team arena's function shows. */
   start(): boolean {
-    const isShown = FuncUtils.FuncBtnShow(EFuncType.JJC_TEAM);
-    this.banner.gray = !isShown;
-    this.banner.on('click', this.hub, () => this.enter());
-    if (!isShown) return false;
+    this.hub.box_team.on('click', this.hub, () => this.enter());
+    this.refresh();
+    if (!FuncUtils.FuncBtnShow(EFuncType.JJC_TEAM)) return false;
     if (!JJCTeamData.checkHaveFormation()) JJCTeamModel.ArenaTeamCampReq_1171020(RoleData.rid);
     JJCTeamModel.ArenaTeamDataResp_1171005();
-    this.showRedPoint();
     return true;
   }
 
-  showRedPoint(): void {
+  /** Also when the hub comes back: a season may have begun or ended meanwhile. */
+  refresh(): void {
+    this.hub.box_team.gray = !FuncUtils.FuncBtnShow(EFuncType.JJC_TEAM) || JJCTeamData.isOutOfSeason;
     this.hub.img_teamRed.visible = JJCTeamData.isMarked;
   }
 
