@@ -196,12 +196,14 @@ export class TeamCopyView extends AView implements ArrowHost {
     TeamCopyData.checkRefused(this.teams);
     const teams = this.isLocked ? [] : this.teams;
     this.list_team.update(teams);
-    this.box_empty.visible = !teams.length;
+    this.box_empty.visible = !teams.length && this.currentLevel > 0;
     this.lbl_empty.text = L.getLan(this.isLocked ? TEXT_LOCKED : TEXT_NO_TEAMS);
   }
 
   private showCounts(): void {
-    this.lbl_rewardsLeft.text = TeamCopyData.leftRewardNum;
+    // Unknown until the first answer, or until a team has told it.
+    const isKnown = TeamCopyData.isInTeam || TeamCopyData.achieve;
+    this.lbl_rewardsLeft.text = isKnown ? TeamCopyData.leftRewardNum : '';
     this.img_rewardRed.visible = TeamCopyData.checkReward();
     this.img_rankRed.visible = RankData.checkRankRed();
   }
