@@ -14,7 +14,7 @@ export interface JJCTeamChooseOpponent extends Nodes<'jjc/team/JJCTeamChooseOppo
 /** Three of the teams that the server offers to the captain. */
 export class JJCTeamChooseOpponent extends AView {
   protected override onCreate(): void {
-    this.lbl_myPower.text = JJCTeamData.myTeamPower;
+    this.showPower();
     this.btn_refresh.on('click', this, () => this.showOpponents());
     this.list.on('tap', this, this.onOpponent);
     JJCTeamModel.ArenaTeamOpponentReq_1171030();
@@ -22,6 +22,8 @@ export class JJCTeamChooseOpponent extends AView {
 
   protected override reactions(): Reactions {
     return {
+      // A member may have saved another line-up.
+      [EEvent.jjc_1171002]: () => this.showPower(),
       [EEvent.jjc_1171030]: () => this.showOpponents(this.list.array as GArenaTeamRank[]),
       [EEvent.jjc_1171032]: () => JJCTeamModel.ArenaTeamOpponentReq_1171030(),
       [EEvent.jjc_team_tInfo_show]: () => {
@@ -31,6 +33,10 @@ export class JJCTeamChooseOpponent extends AView {
         this.visible = true;
       },
     };
+  }
+
+  private showPower(): void {
+    this.lbl_myPower.text = JJCTeamData.myTeamPower;
   }
 
   private showOpponents(shown: GArenaTeamRank[] = []): void {
