@@ -10,6 +10,7 @@ import type { JJCCrossRoleInfoView } from '#app/view/jjc/cross/JJCCrossRoleInfoV
 import { MatchSource } from '#app/view/jjc/cross/matchResult';
 import type { JJCBattleSetView } from '#app/view/jjc/formation/JJCBattleSetView';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { JJCCrossState as State, winnerOf } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -131,6 +132,22 @@ test('swapping teams also swaps their totems, and saving a defence pauses the ch
   expect(currentSeason(game.server.game).entries[RoleData.rid]!.teams).toEqual([third, second, first]);
   await game.pass(10_000);
   await game.see('更换阵容');
+});
+
+test('a defence that is saved while the player leaves the melee is the one that opens next', async () => {
+  await openMelee();
+  await game.tap('更换阵容');
+  await game.tap('btn_team_1');
+  await game.tap('btn_team_3');
+  const { heroIds } = editor() as unknown as { heroIds: number[] };
+  game.delay('all', 1000);
+  await game.tap('保存');
+  ViewMgr.history();
+  await game.pass(3000);
+  game.delay('all', 0);
+  await game.tap('panel_melee');
+  await game.tap('更换阵容');
+  expect(editor()).toMatchObject({ heroIds });
 });
 
 test('the server refuses invalid requests', async () => {

@@ -89,6 +89,10 @@ export class JJCCrossModel extends AModel {
     JJCCrossModel.sendMsg(ProtoDef.onArenaGetAthleteFormation3V3Req_261010, { rid, type });
   }
 
+  static askOwnFormation(type: CrossFormation): void {
+    JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, type);
+  }
+
   static ArenaGuessReq_261011(target: number, type: number): void {
     JJCCrossModel.sendMsg(ProtoDef.onArenaGuessReq_261011, { target, type });
   }
@@ -140,7 +144,10 @@ export class JJCCrossModel extends AModel {
   }
 
   static onArenaCrossDeployFormation3v3Req_261008(): void {
-    if (JJCCrossModel.type_261008 === CrossFormation.Defence) R.notifyView(EEvent.jjc_261008);
+    if (JJCCrossModel.type_261008 !== CrossFormation.Defence) return;
+    R.notifyView(EEvent.jjc_261008);
+    // Whichever screen the player has gone on to, the editor opens next with what was saved.
+    JJCCrossModel.askOwnFormation(CrossFormation.Defence);
   }
 
   static onArenaGetAthleteFormation3V3Req_261010(reply: Reply<ProtoDef.onArenaGetAthleteFormation3V3Req_261010>): void {
@@ -165,7 +172,7 @@ export class JJCCrossModel extends AModel {
     R.notifyView(EEvent.jjc_261014, reply);
     // The own defence tells whether the player takes part in this season.
     if (reply.state >= JJCCrossState.APPLY_B && reply.state <= JJCCrossState.PREMATCH_B)
-      JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, CrossFormation.Defence);
+      JJCCrossModel.askOwnFormation(CrossFormation.Defence);
   }
 
   static onArenaGetGroupInfoReq_261015(reply: Reply<ProtoDef.onArenaGetGroupInfoReq_261015>): void {

@@ -49,9 +49,6 @@ const SIGN_BUTTONS: Partial<Record<JJCCrossState, { signedUp?: SignButton; other
   [PREMATCH_B]: { signedUp: { text: 1091033, isActive: true }, other: { text: 1091034 } },
 };
 
-const askFormation = (type: CrossFormation): void =>
-  JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, type);
-
 /** The entry of the cross-server arena: a panel for each of its three stages. */
 export class JJCCrossMainView extends AView {
   /** Of the last reply that reached this screen. */
@@ -85,7 +82,6 @@ export class JJCCrossMainView extends AView {
     return {
       [EEvent.jjc_261014]: () => this.showPhase(),
       [EEvent.jjc_261010]: () => this.showSignUp(),
-      [EEvent.jjc_261008]: () => this.matchState === APPLY_B && askFormation(CrossFormation.Defence),
       [EEvent.jjc_261015]: () => this.showGroup(),
       [EEvent.jjc_261001]: this.showKingBracket.bind(this),
     };
@@ -104,7 +100,7 @@ export class JJCCrossMainView extends AView {
     }
     this.showSignUp();
     this.showGroup();
-    if (state === PREMATCH_B) askFormation(CrossFormation.Attack);
+    if (state === PREMATCH_B) JJCCrossModel.askOwnFormation(CrossFormation.Attack);
     if (this.hasReached(STONE_8_4_B) && !JJCCrossData.groupId) JJCCrossModel.ArenaGetGroupInfoReq_261015();
     if (this.hasReached(KING_8_4_B)) JJCCrossModel.ArenaCrossGetKingInfoReq_261002();
     else this.panel_king.title = L.getLan(TEXT_NOT_IN_KING_BRACKET);

@@ -1,7 +1,6 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
-import { RoleData } from '#app/data/RoleData';
 import { ItemModel } from '#app/model/ItemModel';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { ComScene } from '#app/scene/ComScene';
@@ -70,20 +69,15 @@ export class JJCCrossMeleeView extends AView {
   }
 
   protected override reactions(): Reactions {
-    const askFormation = (type: CrossFormation) =>
-      JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, type);
     return {
       [EEvent.jjc_261005]: () => this.showRecord(),
       [EEvent.jjc_261007]: () => this.showRecord(),
       [ItemModel.ItemChange]: () => this.showTickets(),
       [EEvent.jjc_261004]: () => {
-        askFormation(CrossFormation.Attack);
+        JJCCrossModel.askOwnFormation(CrossFormation.Attack);
         JJCCrossModel.ArenaCrossPreMatchGetInfoReq_261005();
       },
-      [EEvent.jjc_261008]: () => {
-        askFormation(CrossFormation.Defence);
-        this.changePause.start();
-      },
+      [EEvent.jjc_261008]: () => this.changePause.start(),
     };
   }
 
