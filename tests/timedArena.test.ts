@@ -5,6 +5,7 @@ import { JJCTimeData } from '#app/data/JJCTimeData';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import type { JJCTimeBattleSetView } from '#app/view/jjc/formation/JJCTimeBattleSetView';
 import type { JJCRoleInfoView } from '#app/view/jjc/JJCRoleInfoView';
+import { powerOfHeroes } from '#app/view/jjc/powerOfHeroes';
 import type { JJCTimeRoleInfo } from '#app/view/jjc/time/JJCTimeRoleInfo';
 import { R } from '#core/R';
 import { EditorMode } from '#enums/arenas';
@@ -150,6 +151,18 @@ test('the editor refuses substitutes behind an open main slot, and saves what wa
   await game.miss('JJCTimeBattleSetView');
   expect(JJCTimeData.formation_def!.team).toEqual([before[6], ...before.slice(1, 6), 0, ...before.slice(7)]);
   expect(game.sees('JJCTimeMainView')).toBe(true);
+});
+
+test('a defence whose answer was lost is the one that shows after the editor was left', async () => {
+  await openArena();
+  const before = JJCTimeData.formation_def!.team;
+  await game.tap('防守阵容');
+  await game.tap(editor().places[11]);
+  await game.loseAnswer(SAVE, () => game.tap('保存'));
+  await game.tap(editor().btnBack!);
+  await game.pass(500);
+  expect(JJCTimeData.formation_def!.team).toEqual([...before.slice(0, 11), 0]);
+  expect(JJCTimeData.myPower).toBe(powerOfHeroes(JJCTimeData.formation_def!.team));
 });
 
 test('a formation that the editor did not ask for starts no fight, and a refused fight can be sent again', async () => {

@@ -43,6 +43,9 @@ export class JJCTimeBattleSetView extends RowsEditor {
   }
 
   protected override doDestroy(): void {
+    // The answer may still come, or be lost.
+    if (this.step === 'saving' || this.step === 'reading')
+      JJCTimeModel.TimeArenaMyFormationReq_363013(this.options.type);
     if (this.isCreated && !this.isAttack && JJCTimeData.checkFormationEmpty(Defence)) R.notifyView(EEvent.jjc_363013_2);
   }
 

@@ -57,6 +57,7 @@ export class JJCTimeMainView extends LadderMainView {
       this.editDefence();
       MsgTips.tipsInfo('请先保存防守阵容，再挑战对手');
     } else if (this.seenRank === null) this.ask(TIMED_ARENA.askInfo);
+    else this.onRefresh();
   }
 
   protected editDefence(): void {
