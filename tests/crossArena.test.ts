@@ -91,6 +91,18 @@ test('after a melee fight whose answer was lost, neither the editor nor the card
   expect(['JJCBattleSetView', 'JJCCrossRoleInfoView'].filter(view => game.sees(view))).toEqual([]);
 });
 
+test('a melee fight whose line-up was left before its answer closes the card of the opponent, and opens no other', async () => {
+  await openMelee();
+  await game.tap('role_1');
+  await game.tap('btn_fight', 'JJCCrossRoleInfoView');
+  game.delay(FIGHT, 3000);
+  await game.tap('挑战', 'JJCBattleSetView');
+  await game.tap(editor().btnBack!);
+  await game.tap('btn_fight', 'JJCCrossRoleInfoView');
+  await game.see('BattleView');
+  expect(['JJCBattleSetView', 'JJCCrossRoleInfoView'].filter(view => game.sees(view))).toEqual([]);
+});
+
 test('each challenge but the free ones costs a ticket; without one no red point shows, and more are offered', async () => {
   // By the client's rule, and by the server's flag, which counts after a login.
   const isRed = () => [JJCCrossData.checkJJCCrossShowRed(), isDueInMelee(game.me())];

@@ -76,6 +76,18 @@ test('after a fight whose answer was lost, neither its line-up nor the choice of
   expect(game.topView()).toBe('JJCTimeMainView');
 });
 
+test('while a fight is on its way, no line-up opens for another one', async () => {
+  await openArena();
+  await openAttack(WEAKEST_COMPUTER);
+  game.delay(PK, 3000);
+  await game.tap('挑战', 'JJCTimeBattleSetView');
+  await game.tap(editor().btnBack!);
+  await game.tap('挑战', 'JJCTimeMatchListItemView');
+  await game.skipBattle();
+  await game.tap('确定');
+  expect(game.sees('JJCTimeBattleSetView')).toBe(false);
+});
+
 test('each fight message closes the choice of opponents', async () => {
   await openArena();
   await game.tap('挑战', 'JJCTimeMainView');

@@ -1,7 +1,6 @@
 import { JJCData } from '#app/data/JJCData';
 import type { LadderData } from '#app/data/LadderData';
 import { JJCModel } from '#app/model/JJCModel';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -18,6 +17,7 @@ export interface Ladder {
   events: Record<'info' | 'ranks' | 'opponents' | 'fight' | 'boxes' | 'records' | 'attacked', EEvent>;
   /** The notifications that open its popups. */
   popups: Record<'match' | 'reward' | 'record', EEvent>;
+  fightRequest: ProtoDef;
   /** Text ids below the daily and the season's rewards. */
   rewardNotes: readonly [daily: number, season: number];
   ticket(): GItem;
@@ -45,6 +45,7 @@ export const LADDER_ARENA: Ladder = {
     attacked: EEvent.jjc_110012,
   },
   popups: { match: EEvent.jjc_arena_match, reward: EEvent.jjc_arena_reward, record: EEvent.jjc_arena_record },
+  fightRequest: ProtoDef.onArenaPkReq_110004,
   rewardNotes: [1091104, 1091103],
   ticket: () => ARENA_TICKET,
   askInfo: JJCModel.ArenaGetInfoReq_110001,
@@ -54,8 +55,6 @@ export const LADDER_ARENA: Ladder = {
   askReplay: JJCModel.ArenaGetFightReportReq_110008,
   claimBox: JJCModel.ArenaGetPkCountRewardsReq_110005,
   attack(rid) {
-    // The editor has closed, and the fight that it has started is about to begin.
-    if (RequestGuard.isWaiting(ProtoDef.onArenaPkReq_110004)) return;
     const cBack = () => JJCModel.ArenaPkReq_110004(rid);
     R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_ATK, cBack });
   },

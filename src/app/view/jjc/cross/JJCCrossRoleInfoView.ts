@@ -2,13 +2,14 @@ import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { CrossFormation, EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { FORMATION_SIZE } from '#enums/formation';
 import { ARENA_TICKET } from '#enums/ladder';
-import type { ProtoDef } from '#enums/ProtoDef';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { showAthlete, TeamsKind, type TeamsOptions } from './showAthlete';
@@ -31,7 +32,10 @@ export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
   protected override onCreate(): void {
     const { info, type, seasonId = 0 } = this.options;
     showAthlete(this, info);
-    if (this.isOpponent) this.btn_fight.lan = TEXT_FIGHT;
+    if (this.isOpponent) {
+      this.btn_fight.lan = TEXT_FIGHT;
+      this.closeWhenDone(ProtoDef.onArenaCrossPreMatchFightReq_261004);
+    }
     this.onRefresh();
     this.btn_fight.on('click', this, this.onButton);
     if (type === TeamsKind.King) JJCCrossModel.CrossArenaKingFormationReq_261018(info.rid, seasonId);
@@ -67,6 +71,8 @@ export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
   private onButton(): void {
     const { rid } = this.options.info;
     if (!this.isOpponent) this.close();
-    else R.notifyView(EEvent.jjc_cross_battle_set, { rid, type: EditorMode.Attack, cBack: () => this.close() });
+    // Else the editor would stay open after the fight that is about to begin.
+    else if (!RequestGuard.isWaiting(ProtoDef.onArenaCrossPreMatchFightReq_261004))
+      R.notifyView(EEvent.jjc_cross_battle_set, { rid, type: EditorMode.Attack, cBack: () => this.close() });
   }
 }

@@ -3,6 +3,7 @@ import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { R } from '#core/R';
 import { EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Ladder } from '../arena/Ladder';
 
@@ -18,6 +19,7 @@ export const TIMED_ARENA: Ladder = {
     attacked: EEvent.jjc_363012,
   },
   popups: { match: EEvent.JJCTimeMatch, reward: EEvent.JJCTimeReward, record: EEvent.JJCTimeRecord },
+  fightRequest: ProtoDef.onTimeArenaPkReq_363004,
   rewardNotes: [109410, 109412],
   ticket: () => ({ attr: RoleAttrEnum.Prop, id: JJCTimeData.ITEM_ID, num: JJCTimeData.ITEM_NUM }),
   askInfo: JJCTimeModel.TimeArenaGetInfoReq_363001,
