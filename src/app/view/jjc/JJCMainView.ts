@@ -81,7 +81,7 @@ export class JJCMainView extends AView {
         this.showRedPoint();
       },
       ...this.team.reactions,
-      [FormationModel.SetUpdate]: formation => this.visible && this.defence.onFormation(formation),
+      [FormationModel.SetUpdate]: formation => this.defence.onFormation(formation, this.visible),
     };
   }
 

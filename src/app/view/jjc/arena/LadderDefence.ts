@@ -27,11 +27,11 @@ export class LadderDefence {
     else this.goOn();
   }
 
-  /** Takes every formation that arrives, and goes on only with the one that it asked for. */
-  onFormation({ formationId }: FormationReply): void {
+  /** Takes every formation that arrives, and goes on only with the one that it asked for, unless the player has left. */
+  onFormation({ formationId }: FormationReply, isHere = true): void {
     if (!this.isAsked || formationId !== ARENA_DEF) return;
     this.isAsked = false;
-    this.goOn();
+    if (isHere) this.goOn();
   }
 
   edit(): void {
