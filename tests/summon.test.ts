@@ -101,6 +101,17 @@ describe('the summon', () => {
     await game.see(/首次十连/);
   });
 
+  test('the result offers another draw for tickets that have come since', async () => {
+    await game.setGoods(prop(Item.HighTicket, 10));
+    await open();
+    await game.tap('btn_ten');
+    await reveal();
+    const before = game.textOf('lbl_num', 'btn_callTen');
+    await game.giveGoods(prop(Item.HighTicket, 10));
+    await game.pass(500);
+    expect([before, game.textOf('lbl_num', 'btn_callTen')]).toEqual(['2200', '10']);
+  });
+
   test('a single card is enlarged, and takes taps as far as its edge', async () => {
     await open();
     await game.tap('btn_once');

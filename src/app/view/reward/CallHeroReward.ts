@@ -1,6 +1,6 @@
 import { HeroData } from '#app/data/HeroData';
 import type { Award } from '#app/data/reward/record';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -38,13 +38,8 @@ export class CallHeroReward extends DrawResult {
     this.cardAni.showAni(cards);
   }
 
-  override getObservers(): NotificationName[] {
-    return [...super.getObservers(), EEvent.RewCallRareHeroClose];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.RewCallRareHeroClose) this.cardAni?.continueAni();
-    else super.handleMessage(name, body);
+  protected override reactions(): Reactions {
+    return { ...super.reactions(), [EEvent.RewCallRareHeroClose]: () => this.cardAni?.continueAni() };
   }
 
   protected override onAgain(count: number): void {

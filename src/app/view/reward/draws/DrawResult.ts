@@ -1,10 +1,11 @@
+import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { ItemData } from '#app/data/ItemData';
 import type { Award } from '#app/data/reward/record';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SRotation } from '#core/script/SRotation';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -66,13 +67,14 @@ export abstract class DrawResult extends AView<DrawResultData> {
     if (awards.length) this.reveal(awards);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.RewViewBtnShow, EEvent.MatrixGetInfo];
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.RewViewBtnShow) this.setBtnShow(Boolean(body));
-    else if (this.closesBeside) this.showPrices();
+  protected override reactions(): Reactions {
+    const showPrices = () => this.closesBeside && this.showPrices();
+    return {
+      [EEvent.RewViewBtnShow]: shown => this.setBtnShow(shown),
+      [EEvent.MatrixGetInfo]: showPrices,
+      // What pays for the next draw may come meanwhile.
+      ...whenGoodsChange(showPrices),
+    };
   }
 
   protected override doDestroy(): void {
