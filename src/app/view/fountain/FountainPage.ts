@@ -171,7 +171,8 @@ export abstract class FountainPage extends AView {
   private showLog(): void {
     const log = FountainData.getLog(this.setup.type, LOG_TYPES[this.list_logTab.selectedIndex]);
     this.list_log.update([...log].sort((a, b) => b.time - a.time));
-    this.lbl_logEmpty.visible = !log.length;
+    // Nobody's prizes are known until the server tells them, as the page opens and again at midnight.
+    this.lbl_logEmpty.visible = !log.length && Boolean(FountainData.logDatas?.length);
   }
 
   protected showState(): void {
