@@ -381,6 +381,18 @@ describe('the wishing pool', () => {
     expect(game.sent(ProtoDef.onFountainTimesAdd)).toHaveLength(1);
   });
 
+  test('no coin pays for a wheel that the player has not seen, after a refresh that is answered late', async () => {
+    await game.openFunction(EFuncType.CommonFountain);
+    game.delay(ProtoDef.onFountainUpdateFree, 4000);
+    await game.tap('免费刷新');
+    await game.pass(2300);
+    await game.tap('m_pBtn1');
+    expect(game.sent(ProtoDef.onFountainTurn)).toEqual([]);
+    await game.pass(2000);
+    await game.tap('m_pBtn1');
+    expect(game.sent(ProtoDef.onFountainTurn)).toHaveLength(1);
+  });
+
   test('a free refresh is announced also after the answer about the one before was lost', async () => {
     await game.openFunction(EFuncType.CommonFountain);
     for (const isLost of [true, false]) {

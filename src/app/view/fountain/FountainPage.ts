@@ -15,6 +15,7 @@ import type { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { itemOfSetting, settingMap } from '#core/config/setting';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
@@ -59,6 +60,7 @@ const TEXT_DO_NOT_ASK = 1130029;
 const LOG_TYPES = [PoolLogType.Server, PoolLogType.Own];
 /** The degrees that the full luck ring covers. */
 const LUCK_ARC = 314;
+const REFRESHES = [ProtoDef.onFountainUpdateFree, ProtoDef.onFountainUpdatePay];
 const { ONCE, TEN } = SummonHeroTimes;
 
 /** A tab of the wishing pool: the wheel, its refresh, the luck ring and the logs. */
@@ -211,8 +213,10 @@ export abstract class FountainPage extends AView {
 
   // --- Refreshing --------------------------------------------------------------------------
 
+  /** Also while a late answer still owes the prizes of a refresh: a draw would be for them. */
   private get isBusy(): boolean {
-    return this.wheel.isRefAni || this.wheel.isTurnAni || this.lock.isDrawing;
+    const isRefreshing = REFRESHES.some(id => RequestGuard.isWaiting(id));
+    return isRefreshing || this.wheel.isRefAni || this.wheel.isTurnAni || this.lock.isDrawing;
   }
 
   private onItemClick(position: number): void {
