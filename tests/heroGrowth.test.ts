@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleSetData } from '#app/data/BattleSetData';
+import { HeroChangeData } from '#app/data/HeroChangeData';
 import { HeroData } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
 import { AlbumState } from '#app/data/hero/album';
@@ -18,7 +19,7 @@ import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
-import { heroesOf, pushHeroes, removeHeroes } from '../server/game/features/heroes';
+import { findHero, heroesOf, pushHeroes, removeHeroes } from '../server/game/features/heroes';
 import { withAutoResolve } from '../server/game/features/heroResolve';
 import { seatOf } from '../server/game/fight/camps';
 import { receive } from '../server/game/goods';
@@ -455,6 +456,20 @@ test('a swap keeps the level, and its spent heroes leave the resolve pool', asyn
   await game.see('HeroChangeSucc');
   expect([game.owned(dust(0)), onCard(MAGE + 5)[0].level, onCard(SPARE_TEN)]).toEqual([30, 60, []]);
   expect(HeroResolveData.getSelectHeroIds().filter(id => spent.includes(id))).toEqual([]);
+});
+
+test('the chosen material of a swap leaves its slot once raised under another window', async () => {
+  await openAltar(EFuncType.HeroChange);
+  await tapCard('HeroChangeListItem', MAGE + 5);
+  const count = () => Number.parseInt(game.textOf('lbl_num', 'com_material'), 10);
+  const before = count();
+  await game.openFunction(EFuncType.Daily);
+  const hero = findHero(game.me(), HeroChangeData.getCostHeroIds()[0]);
+  pushHeroes(game.me(), [Object.assign(hero, { cardId: hero.cardId + 1 })]);
+  await game.pass(500);
+  ViewMgr.history();
+  await game.pass(500);
+  expect(count()).toBe(before - 1);
 });
 
 test('the page of a hero who was swapped at the altar shows the new one', async () => {

@@ -1,7 +1,6 @@
 import { C, rowsOf } from '#core/config/C';
 import { fresh } from '#core/utils/fresh';
 import type { Cfg, GItem } from '#formats/records';
-import { HeroData } from './HeroData';
 import { getHeroTeamByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
 import { getHeroByCardId, getHeroByTeam, type HeroFilter, passesHighStarFilter } from './hero/lists';
@@ -85,9 +84,16 @@ export class HeroChangeData {
     HeroChangeData.costHero = [];
   }
 
+  /** Whoever was raised under another window fits no more. Nobody is chosen before the target. */
   static dropGoneHeroes(): void {
-    if (!HeroData.getHeroExist(HeroChangeData.IHeroResSelect?.id ?? 0)) HeroChangeData.IHeroResSelect = null;
-    HeroChangeData.costHero = HeroChangeData.costHero.filter(hero => staysChosen(hero, HeroChangeData.isPicked));
+    const { ITargetResSelect: target, IHeroResSelect: own, costHero } = HeroChangeData;
+    if (!target) return;
+    const fits = ({ id }: HeroInfo, heroes: HeroInfo[]) => heroes.some(hero => hero.id === id);
+    if (own && !fits(own, HeroChangeData.getHeroByTeam())) HeroChangeData.IHeroResSelect = null;
+    const materials = getHeroByCardId(HeroChangeData.getCostCardByCardID().cardCon);
+    HeroChangeData.costHero = costHero.filter(
+      hero => fits(hero, materials) && staysChosen(hero, HeroChangeData.isPicked),
+    );
   }
 
   static checkEnoughHero(): boolean {
