@@ -49,10 +49,11 @@ test('a replay list is requested again only after a minute, and the filter narro
   expect([game.sent(LIST).length, game.sees('combo')]).toEqual([3, false]);
 });
 
-test('a tab whose list was lost with the connection shows it after the reconnect', async () => {
+test('a tab whose list was lost with the connection is blank until it comes after the reconnect', async () => {
   await openGallery();
   game.delay(LIST, Infinity);
   await game.tap('公会争霸', 'list_tab');
+  expect([cells(), game.sees('ItemEmpty')]).toEqual([[], false]);
   game.delay(LIST, 0);
   await game.reconnect();
   expect(new Set(cells().map(cell => cell.lbl_kind.text))).toEqual(new Set(['公会争霸']));

@@ -87,9 +87,10 @@ export class VideoStudioMainView extends AView {
 
   private selectKind(): void {
     this.combo.visible = this.kind === EVideo.WeekTop;
-    const isFresh = VideoStudioData.isFresh(this.kind);
-    OpeningRequests.askUnless(isFresh, () => VideoStudioModel.ReportGetReportListReq_262003(this.kind));
-    if (isFresh) this.showFiltered();
+    OpeningRequests.askUnless(VideoStudioData.isFresh(this.kind), () =>
+      VideoStudioModel.ReportGetReportListReq_262003(this.kind),
+    );
+    this.showFiltered();
   }
 
   /** The whole list: the filter starts anew. */
@@ -117,7 +118,9 @@ export class VideoStudioMainView extends AView {
 
   private showFiltered(): void {
     const { filterIndex: index } = this;
-    const entries = VideoStudioData.getListByType(this.kind)?.report ?? [];
-    this.list.update(entries.filter(({ type }) => !index || type === TAB_KINDS[index]));
+    const stored = VideoStudioData.getListByType(this.kind);
+    // Until it has arrived, the list must not say that there is nothing.
+    this.list.visible = stored !== undefined;
+    this.list.update(stored?.report.filter(({ type }) => !index || type === TAB_KINDS[index]) ?? []);
   }
 }
