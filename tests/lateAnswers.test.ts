@@ -216,3 +216,13 @@ test('a fight is not refused for lack of heroes before the saved line-up has com
   await game.tap('btnFight', EDITOR);
   expect([game.toasts, game.topView()]).toEqual([[], EDITOR]);
 });
+
+test('when the saved line-up was refused, a tap on the fight asks for it again', async () => {
+  await game.openFunction(EFuncType.Daily);
+  game.refuseNext(ProtoDef.onFormationReq);
+  await game.tap('btn_fight', 'DailyMainView');
+  await game.tap('btnFight', EDITOR);
+  await game.see('BattleSetItem', EDITOR);
+  await game.tap('btnFight', EDITOR);
+  await game.until(() => game.sent(ProtoDef.onDailyFightReq).length === 1);
+});

@@ -71,15 +71,10 @@ export class BattleSetView extends Lineup {
     const isKnown = BattleSetData.getBattleTeamData(formationType).team.length > 0;
     if (isKnown || formationType === Type.ARENA_TEAM) this.initView();
     else {
-      this.allowTaps(false);
+      // They would open with nothing set.
+      this.com_halo.mouseEnabled = this.com_totem.mouseEnabled = false;
       FormationModel.getFormation(formationType);
     }
-  }
-
-  /** Before the stored formation has arrived, heroes and totem would seem to be missing. */
-  private allowTaps(isAllowed: boolean): void {
-    const { btnFight, btnFight2, btnSweep, com_halo, com_totem } = this;
-    for (const node of [btnFight, btnFight2, btnSweep, com_halo, com_totem]) node.mouseEnabled = isAllowed;
   }
 
   /** Taller screens show more heroes, below the notch. */
@@ -106,15 +101,21 @@ export class BattleSetView extends Lineup {
     if (isTeam) this.com_skip.visible = false;
     for (const button of [this.btnFight, this.btnFight2]) {
       button.text = isDefence || isTeam ? '保存' : '挑战';
-      button.on('click', this, this.onFight);
+      button.on('click', this, () => this.whenFilled(this.onFight));
     }
-    this.btnSweep.on('click', this, this.onSweep);
+    this.btnSweep.on('click', this, () => this.whenFilled(this.onSweep));
+  }
+
+  /** Without the stored formation a tap asks for it again: the first request may have been refused. */
+  private whenFilled(act: () => void): void {
+    if (this.isFilled) act.call(this);
+    else FormationModel.getFormation(this.formationType);
   }
 
   private initView(): void {
     const { formationType } = this;
     this.isFilled = true;
-    this.allowTaps(true);
+    this.com_halo.mouseEnabled = this.com_totem.mouseEnabled = true;
     this.script.getTeamData();
     if (this.checkEmptyFormation()) this.begin();
     this.showPlaces();
