@@ -233,9 +233,9 @@ export const BATTLE_EFFECTS = {
     ],
   }),
 
-  /** Feet: pillar of light in which a fighter appears. */
+  /** Feet: pillar of light in which a fighter appears, or survives a lethal hit. */
   entrance: colour => ({
-    duration: 0.25,
+    duration: 1.2,
     layers: [
       ...[
         [1.05, 0.55],
