@@ -70,9 +70,10 @@ export class BattleEffect extends Node3D {
       return;
     }
     this.setScale(row.scale / 100);
+    // Before the first shot of a chain, whose own sound is louder and replaces this one.
+    this.playSound();
     if (row.scripttype > 0) createSptEff(this, row, cast);
     else this.createNormalEff();
-    this.playSound();
   }
 
   private createNormalEff(): void {
