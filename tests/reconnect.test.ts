@@ -441,18 +441,21 @@ test('an unsaved line-up is kept', async () => {
   expect([chosen[0], heroes()]).toEqual([0, chosen]);
 });
 
-test('a line-up whose saving was not confirmed is known as the server has it', async () => {
-  // The second time, the client knows it, and doesn't ask.
-  for (let i = 0; i < 2; i++) {
-    await game.closeViews();
-    R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_DEF });
-    await game.pass(1000);
-  }
-  await game.tap('hero1');
-  await game.loseAnswer(ProtoDef.onFormationSave, () => game.tap('保存', 'BattleSetView'));
-  const { heroIds } = formationOf(game.me(), FormationType.ARENA_DEF);
-  expect([heroIds[0], BattleSetData.getBattleTeamData(FormationType.ARENA_DEF).team]).toEqual([0, heroIds]);
-});
+test.each([FormationType.ARENA_DEF, FormationType.TOWER_ATK])(
+  'the line-up %i, whose saving was not confirmed, is known as the server has it',
+  async formationType => {
+    // The second time, the client knows it, and doesn't ask.
+    for (let i = 0; i < 2; i++) {
+      await game.closeViews();
+      R.notifyView(EEvent.Battle_BattleSetView, { formationType });
+      await game.pass(1000);
+    }
+    await game.tap('hero1');
+    await game.loseAnswer(ProtoDef.onFormationSave, () => game.tap('btnFight', 'BattleSetView'));
+    const { heroIds } = formationOf(game.me(), formationType);
+    expect([heroIds[0], BattleSetData.getBattleTeamData(formationType).team]).toEqual([0, heroIds]);
+  },
+);
 
 test('nothing is asked of a former guild, and no refusal shown of what has ended under an open window', async () => {
   await game.openFunction(EFuncType.Guild);

@@ -9,6 +9,7 @@ import { FormationModel } from '#app/model/FormationModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { C } from '#core/config/C';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -68,13 +69,13 @@ export class BattleSetView extends Lineup {
     this.declineOnLeaving();
     // A late answer to a window that has closed must not start this one's fight.
     this.whenOwnDone(ProtoDef.onFormationSave, isLost => isLost || this.onSaved());
-    const isKnown = BattleSetData.getBattleTeamData(formationType).team.length > 0;
-    if (isKnown || formationType === Type.ARENA_TEAM) this.initView();
-    else {
-      // They would open with nothing set.
-      this.com_halo.mouseEnabled = this.com_totem.mouseEnabled = false;
-      FormationModel.getFormation(formationType);
-    }
+    // The team arena's formation comes with messages of its own.
+    const isTeamArena = formationType === Type.ARENA_TEAM;
+    const isKnown = isTeamArena || BattleSetData.getBattleTeamData(formationType).team.length > 0;
+    if (!isTeamArena) OpeningRequests.askUnless(isKnown, () => FormationModel.getFormation(formationType));
+    if (isKnown) this.initView();
+    // Before the answer, halo and totem would open with nothing set.
+    else this.com_halo.mouseEnabled = this.com_totem.mouseEnabled = false;
   }
 
   /** Taller screens show more heroes, below the notch. */
