@@ -152,6 +152,14 @@ test('an undying unit lives at 0 health until buff damage kills it, and a rebirt
   expect([unit.isSeen, unit.bar!.box_con.visible]).toEqual([true, true]);
 });
 
+test('the pause after an attack that killed its own attacker ends', () => {
+  unit.doBuff(hurt(unit.hp));
+  pass(100);
+  doAction(field, Object.assign(new BattleAction(), { type: BtStateType.Empty, atterId: unit.unitId }));
+  pass(20);
+  expect([unit.isliving, unit.doingThing]).toEqual([false, false]);
+});
+
 test("a frozen unit's death animation keeps its duration", () => {
   const lethal = hurt(unit.hp);
   const time = unit.getHitTime(lethal);
