@@ -34,7 +34,9 @@ export async function openPage(entry: string, options: PageOptions = {}): Promis
   const failed = new Promise<never>((_, fail) => page.on('pageerror', fail));
   page.on('console', message => message.type() === 'error' && console.error(message.text()));
   await page.goto(HOME);
-  await Promise.race([page.addScriptTag({ content: code, type: 'module' }), failed]);
+  // The tag is there before its module has run.
+  const tag = page.addScriptTag({ content: `${code}\nglobalThis.hasRun = true;`, type: 'module' });
+  await Promise.race([tag.then(() => page.waitForFunction('globalThis.hasRun')), failed]);
   return page;
 }
 

@@ -71,7 +71,6 @@ beforeAll(async () => {
     ]),
   };
   page = await openPage('tests/host.page.ts', { serve: address => published[address] ?? null });
-  await page.waitForFunction('globalThis.game');
 });
 afterAll(closeBrowser);
 
