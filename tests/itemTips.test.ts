@@ -4,7 +4,9 @@ import { VipData } from '#app/data/VipData';
 import type { ItemTipsData } from '#app/view/tips/ItemTips';
 import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import type { Label } from '#engine';
+import type { Scene3D } from '#engine/three';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PClkSource, PropType } from '#enums/ItemEnums';
@@ -134,6 +136,22 @@ test('a new VIP level is announced by a banner, and the next banner waits for it
   await game.see('VIP等级达到7级');
   await game.miss('TaskFinishTips');
 });
+
+test.each(['EternityTower', 'jobTask', 'GuildRisk', 'Daily'] as const)(
+  'the 3D figures of the screen %s stay when an item has led from it to another one of its kind',
+  async func => {
+    const figures = () =>
+      game.findAll('Scene3D', ViewMgr.view!).flatMap(scene => (scene as Scene3D).root.children.slice(1)).length;
+    await game.openFunction(EFuncType[func]);
+    await game.pass(1000);
+    const count = figures();
+    await game.openFunction(EFuncType[func]);
+    await game.pass(1000);
+    ViewMgr.history();
+    await game.pass(500);
+    expect([count > 0, ViewMgr.openViews.length, figures()]).toEqual([true, 1, count]);
+  },
+);
 
 test('a merged banner lists finished tasks first and the others with their progress, and needs a finished one', () => {
   const [open, done] = VipData.vipTasks.map(({ taskId }) => ({ id: taskId, func: EFuncType.VipTask, state: 0 }));

@@ -7,8 +7,8 @@ const DEFAULT = 'default';
 const CAMERA = { position: { x: -2.77, y: 10.11, z: 9.01 }, tilt: -10, verticalSize: 3 };
 
 /**
- * Pooled 3D scenes for screens that show a figure. Each kind of screen needs its own key. If one is opened over another
- * of its kind, each has a scene, and the key stands for that of the upper one.
+ * Pooled 3D scenes for screens that show a figure. Screens that share a key share the scene, and the first to close
+ * empties it. So a screen that may be opened over another one of its kind takes its key from `freeKey`.
  */
 export class ComScene {
   static readonly KeySuperTask = 'SuperTask';
@@ -25,8 +25,11 @@ export class ComScene {
   static readonly KeySevenLogin = 'SevenLogin';
 
   private static readonly scenes = new Map<string, Scene3D>();
-  /** Those of the lower screens of a kind, the highest last. */
-  private static readonly covered: { key: string; scene: Scene3D }[] = [];
+
+  /** The key, or another one while a screen shows the scene of that. */
+  static freeKey(key: string): string {
+    return ComScene.scenes.get(key)?.parent ? ComScene.freeKey(`${key}+`) : key;
+  }
 
   static creatScene(): Scene3D {
     const scene = new Scene3D();
@@ -70,11 +73,6 @@ export class ComScene {
 
   /** Shows the scene of a key inside a node. */
   static openScene(parent: Node, key = DEFAULT): void {
-    const shown = ComScene.scenes.get(key);
-    if (shown?.parent && shown.parent !== parent) {
-      ComScene.covered.push({ key, scene: shown });
-      ComScene.scenes.delete(key);
-    }
     const scene = ComScene.sceneByKey(key);
     scene.active = true;
     parent.addChild(scene);
@@ -86,15 +84,8 @@ export class ComScene {
     if (!scene) return;
     scene.active = false;
     scene.removeSelf();
-    const place = ComScene.covered.findLastIndex(lower => lower.key === key);
-    if (place < 0 && ComScene.scenes.size === 1 && !scene.destroyed) return;
+    if (ComScene.scenes.size === 1 && !scene.destroyed) return;
     ComScene.scenes.delete(key);
-    if (place >= 0) {
-      const [lower] = ComScene.covered.splice(place, 1);
-      ComScene.scenes.set(key, lower.scene);
-      // What is left are figures that the lower screen has added meanwhile.
-      for (const node of scene.root.children.filter(child => child !== scene.camera)) lower.scene.root.addChild(node);
-    }
     scene.destroy();
   }
 }

@@ -19,7 +19,7 @@ export interface ShowOptions {
   point: Point;
   /** Where its shadow lies, if not at its feet. */
   shadowPoint?: Point;
-  /** Each screen takes a scene of its own. */
+  /** Each kind of screen has a key of its own. */
   sceneKey?: string;
   rotate?: Quaternion;
   /** After each load. */
@@ -50,8 +50,10 @@ export class SShowModel extends Script {
   /** Whether a shadow lies below it. */
   isShadow = true;
 
+  /** Of its 3D scene. */
+  sceneKey = '';
+
   private options!: ShowOptions;
-  private sceneKey = '';
   private size = 1;
   private _canVoice = true;
   private imgShadow: Image | null = null;
@@ -63,7 +65,7 @@ export class SShowModel extends Script {
     // It listens on the whole screen, for the figure alone.
     idle.set(this, () => true);
     this.options = options;
-    this.sceneKey = options.sceneKey ?? ComScene.KeySShowModel;
+    this.sceneKey = ComScene.freeKey(options.sceneKey ?? ComScene.KeySShowModel);
     this._canVoice = options.canVoice ?? true;
     ComScene.openScene(options.node, this.sceneKey);
     this.setRotate(options.canRotate ?? true);

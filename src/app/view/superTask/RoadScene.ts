@@ -34,18 +34,21 @@ function challengerOf({ lockType }: Cfg<'TrialOneCfg'>): HeroInfo | null {
 
 /** What moves on one road: the scrolling floor, its guard, and the player's hero. */
 export class RoadScene {
-  private readonly monster = makeModel();
-  private readonly hero = makeModel();
+  private readonly monster: Model3D;
+  private readonly hero: Model3D;
   /** The models that have stood on the road. */
   private readonly placed = new Set<Model3D>();
 
   /** `feet` gives the height at which the figures stand. The two floors are anchored at their middles. */
   constructor(
+    private readonly sceneKey: string,
     private readonly slot: number,
     private readonly feet: Node,
     private readonly floor: Node,
     private readonly floorCopy: Node,
   ) {
+    this.monster = makeModel(sceneKey);
+    this.hero = makeModel(sceneKey);
     this.hero.rotate(0, 90, 0);
   }
 
@@ -105,7 +108,7 @@ export class RoadScene {
   private targetOf(model: Model3D) {
     const inset = GameConst.isTall ? NARROW_INSET : 0;
     const { x, y } = this.feet.toStage(0, 0);
-    const point = ComScene.cameraByKey(ComScene.KeySuperTask).fromStage(x, y);
+    const point = ComScene.cameraByKey(this.sceneKey).fromStage(x, y);
     return { ...point, x: model === this.hero ? HERO_X + inset : MONSTER_X - inset };
   }
 
@@ -133,9 +136,9 @@ export class RoadScene {
   }
 }
 
-function makeModel(): Model3D {
+function makeModel(sceneKey: string): Model3D {
   const model = Model3D.createPool(true);
   model.m_pModelId = 0;
   model.setRotation(FACING_LEFT);
-  return ComScene.sceneByKey(ComScene.KeySuperTask).root.addChild(model);
+  return ComScene.sceneByKey(sceneKey).root.addChild(model);
 }

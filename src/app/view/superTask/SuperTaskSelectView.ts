@@ -26,13 +26,21 @@ const NOTCH_SHIFT = 50;
 /** The super trial: its three roads, one above the other. */
 export class SuperTaskSelectView extends AView {
   override $viewName = 'SuperTaskSelectView';
+  private readonly sceneKey = ComScene.freeKey(ComScene.KeySuperTask);
   private scenes: RoadScene[] = [];
 
   protected override onCreate(): void {
     this.showBack();
-    ComScene.openScene(this.box_model, ComScene.KeySuperTask);
+    ComScene.openScene(this.box_model, this.sceneKey);
     this.scenes = SLOTS.map(
-      slot => new RoadScene(slot, this[`road${slot}`].point_feet, this[`floor${slot}`], this[`floorCopy${slot}`]),
+      slot =>
+        new RoadScene(
+          this.sceneKey,
+          slot,
+          this[`road${slot}`].point_feet,
+          this[`floor${slot}`],
+          this[`floorCopy${slot}`],
+        ),
     );
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.SuperTask));
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.SuperRank));
@@ -49,7 +57,7 @@ export class SuperTaskSelectView extends AView {
     // The floors go on from edge to edge.
     this.box_floors.setScale(1, scale);
     this.box_floors.bottom = this.box_roads.bottom;
-    ComScene.setDesignHeight(SCENE_HEIGHT / scale, ComScene.KeySuperTask);
+    ComScene.setDesignHeight(SCENE_HEIGHT / scale, this.sceneKey);
   }
 
   override onResizeAfter(): void {
@@ -62,7 +70,7 @@ export class SuperTaskSelectView extends AView {
 
   override toDestroy(): void {
     for (const scene of this.scenes) scene.destroy();
-    ComScene.removeScene(ComScene.KeySuperTask);
+    ComScene.removeScene(this.sceneKey);
   }
 
   protected override reactions(): Reactions {

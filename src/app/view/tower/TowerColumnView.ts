@@ -30,7 +30,6 @@ const ROW_HEIGHT = 296;
 /** Where an enemy stands in its row. */
 const FEET = { x: 375, y: 246 };
 const FOOT_HEIGHT = 110;
-const SCENE = ComScene.KeyTowerMain;
 const CAMERA_SIZE = 13;
 const TURN = { x: 0, y: 0.38, z: 0, w: -0.92 };
 const OPENING = { scale: 1.5, ms: 500 };
@@ -38,6 +37,7 @@ const FOG_FADE_MS = 1000;
 
 /** The scrolling column of a tower, with the enemies in its doorways and fog over what is not reached. */
 export abstract class TowerColumnView extends AView {
+  private readonly sceneKey = ComScene.freeKey(ComScene.KeyTowerMain);
   /** By level, for the rows in view only. */
   readonly models = new Map<number, Model3D>();
   /** By row, each made on first need. */
@@ -64,7 +64,7 @@ export abstract class TowerColumnView extends AView {
     this.keepBelowNotch(this.box_top);
     this.m_pList.setScale(OPENING.scale);
     this.box_mask.setScale(OPENING.scale);
-    ComScene.openScene(this.box_model, SCENE);
+    ComScene.openScene(this.box_model, this.sceneKey);
     this.m_pList.scrollBar.elastic = 0;
     this.m_pList.on('scroll', this, this.setAllModelPos);
   }
@@ -91,7 +91,7 @@ export abstract class TowerColumnView extends AView {
 
   override onResizeAfter(): void {
     this.fitColumn();
-    ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
+    ComScene.setDesignHeight(CAMERA_SIZE, this.sceneKey);
     this.setAllModelPos();
   }
 
@@ -103,7 +103,7 @@ export abstract class TowerColumnView extends AView {
     this.m_pList.off('scroll', this, this.setAllModelPos);
     for (const model of this.models.values()) model.recoverToPool();
     this.models.clear();
-    ComScene.removeScene(SCENE);
+    ComScene.removeScene(this.sceneKey);
   }
 
   /** The guide points into this row. */
@@ -173,7 +173,7 @@ export abstract class TowerColumnView extends AView {
       // Not from the cell: the list reports a scroll before it moves its cells.
       const feet = this.m_pList.toStage(FEET.x, row * ROW_HEIGHT + FEET.y - this.m_pList.scrollBar.value);
       const model = this.models.get(this.levels[row]) ?? this.createModel(this.levels[row]);
-      if (model) model.position = ComScene.cameraByKey(SCENE).fromStage(feet.x, feet.y);
+      if (model) model.position = ComScene.cameraByKey(this.sceneKey).fromStage(feet.x, feet.y);
     }
   }
 
@@ -181,7 +181,7 @@ export abstract class TowerColumnView extends AView {
     const [first] = monstersOf(this.enemiesOn(level) ?? 0);
     if (!first) return;
     const model = Model3D.createPool();
-    ComScene.sceneByKey(SCENE).root.addChild(model);
+    ComScene.sceneByKey(this.sceneKey).root.addChild(model);
     model.load(getModelByCardId(first.cardId), this, () => model.playAni(ModelAniName.Idle));
     model.setRotation(TURN);
     this.models.set(level, model);

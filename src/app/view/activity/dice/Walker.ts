@@ -6,7 +6,6 @@ import { type Image, type Node, type Point, timers } from '#engine';
 import { BOARD_END } from '#enums/activityGames';
 import { ModelAniName } from '#enums/model';
 
-const SCENE = 'Act6222';
 const CELL_MIDDLE = { x: 56, y: 58 };
 const SIZE = 0.5;
 /** A step takes this share of the skill animation, which plays at `STEP_SPEED`. */
@@ -40,7 +39,7 @@ export class Walker {
     this.figure.init({
       node: box,
       point: this.pointOf(0),
-      sceneKey: SCENE,
+      sceneKey: 'Act6222',
       canRotate: false,
       canVoice: false,
       rePlaySkill: false,
@@ -99,7 +98,7 @@ export class Walker {
     timers.clear(this.figure, this.rest);
     model.playAni(ModelAniName.Skill);
     model.setSpeed(STEP_SPEED);
-    model.moveTo(ComScene.cameraByKey(SCENE).fromStage(x, y), this.skillMs * STEP_SHARE, () => {
+    model.moveTo(ComScene.cameraByKey(this.figure.sceneKey).fromStage(x, y), this.skillMs * STEP_SHARE, () => {
       const walkOn = () => this.walkTo(target, onArrived);
       this.arriveAt(next);
       if (next === BOARD_END) timers.once(PAUSE_AT_START_MS, this.box, walkOn);

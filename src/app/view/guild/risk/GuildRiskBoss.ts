@@ -26,6 +26,8 @@ const SIZE = 0.605;
 
 /** One boss on the adventure's road. Its model stands in the view's 3D scene. */
 export class GuildRiskBoss extends AComponent {
+  /** Of the view's 3D scene. */
+  sceneKey = '';
   /** The position in the chapter, from 1. */
   index = -1;
 
@@ -58,9 +60,9 @@ export class GuildRiskBoss extends AComponent {
   /** Puts the model's feet on the marker. */
   placeModel(): void {
     if (!this.model) return;
-    ComScene.setDesignHeight(CAMERA_SIZE, ComScene.KeyGuildRisk);
+    ComScene.setDesignHeight(CAMERA_SIZE, this.sceneKey);
     const { x, y } = this.point_model.toStage(0, 0);
-    this.model.position = ComScene.cameraByKey(ComScene.KeyGuildRisk).fromStage(x, y);
+    this.model.position = ComScene.cameraByKey(this.sceneKey).fromStage(x, y);
   }
 
   override toDestroy(): void {
@@ -68,7 +70,7 @@ export class GuildRiskBoss extends AComponent {
   }
 
   private loadModel(modelId: number): void {
-    this.model ??= ComScene.sceneByKey(ComScene.KeyGuildRisk).root.addChild(Model3D.createPool(true));
+    this.model ??= ComScene.sceneByKey(this.sceneKey).root.addChild(Model3D.createPool(true));
     this.model.load(modelId, this, this.onLoaded);
     this.model.playAni(ModelAniName.Idle);
     this.placeModel();

@@ -25,6 +25,7 @@ const TEXT_UNFINISHED = 5000236;
 export class GuildRiskView extends GuildView {
   override $viewName = 'GuildRiskView';
 
+  private readonly sceneKey = ComScene.freeKey(ComScene.KeyGuildRisk);
   private chapter = 1;
   private hasData = false;
   private boxes: RiskBoxButton[] = [];
@@ -32,7 +33,8 @@ export class GuildRiskView extends GuildView {
   protected override onCreate(): void {
     this.showBack();
     this.keepBelowNotch(this.box_top);
-    ComScene.openScene(this.box_scene, ComScene.KeyGuildRisk);
+    ComScene.openScene(this.box_scene, this.sceneKey);
+    for (const boss of this.bosses) boss.sceneKey = this.sceneKey;
     this.boxes = [this.img_box1, this.img_box2, this.img_box3, this.img_box4, this.img_box5].map((picture, i) => {
       picture.parent!.on('click', this, () => this.onBox(this.stageAt(i)));
       return new RiskBoxButton(picture);
@@ -51,7 +53,7 @@ export class GuildRiskView extends GuildView {
   }
 
   override toDestroy(): void {
-    ComScene.removeScene(ComScene.KeyGuildRisk);
+    ComScene.removeScene(this.sceneKey);
   }
 
   override getObservers(): NotificationName[] {

@@ -9,9 +9,10 @@ const SCENE_HEIGHT = 10;
 const FACING = { x: 0, y: 0.13, z: 0, w: -0.99 };
 
 /** Shows the 3D scene of a screen's figures. The screen ends it with `ComScene.removeScene`. */
-export function openFigureScene(parent: Node, key: string): void {
+export function openFigureScene(parent: Node, figures: readonly { sceneKey: string }[], key: string): void {
   ComScene.openScene(parent, key);
   ComScene.setDesignHeight(SCENE_HEIGHT, key);
+  for (const figure of figures) figure.sceneKey = key;
 }
 
 /** Places the figures, which shrink with the page (`box_fixed`) on which they stand. */
@@ -23,7 +24,7 @@ export function placeFigures(figures: readonly { placeModel(): void }[], page: N
 /** A player as a standing hero. The model is in the screen's 3D scene, not below this node, so use `show` and `hide`. */
 export abstract class Figure<Shown extends Athlete & { modelId: number }> extends AComponent {
   shown?: Shown;
-  protected abstract readonly sceneKey: string;
+  sceneKey = '';
   /** Where the model stands. */
   protected abstract readonly feet: Node;
   private model: Model3D | null = null;

@@ -1,4 +1,3 @@
-import { ComScene } from '#app/scene/ComScene';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Node } from '#engine';
 import type { ArenaKing4Proto } from '#formats/messages/crossArena';
@@ -13,8 +12,6 @@ const LAST_PICTURE = 3;
 
 /** One of a season's four best. */
 export class JJCCrossKingRankItem extends Figure<ArenaKing4Proto> {
-  protected readonly sceneKey = ComScene.KeyJJCCrossKing;
-
   protected get feet(): Node {
     return this.box_feet;
   }

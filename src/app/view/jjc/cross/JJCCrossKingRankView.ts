@@ -21,6 +21,7 @@ const TEXT_NO_SEASON = 1091059;
 
 /** The four best of each past season. */
 export class JJCCrossKingRankView extends AView {
+  private readonly sceneKey = ComScene.freeKey(ComScene.KeyJJCCrossKing);
   /** The season shown; 0 until the server has named the latest, and before the first one has ended. */
   private phase = 0;
   /** The season to which the player has turned: late answers for others are only stored. */
@@ -36,7 +37,7 @@ export class JJCCrossKingRankView extends AView {
     this.showBack();
     // Above the bar that comes with the back button.
     this.addChild(this.btn_more);
-    openFigureScene(this.box_scene, ComScene.KeyJJCCrossKing);
+    openFigureScene(this.box_scene, this.figures, this.sceneKey);
     this.btn_left.on('click', this, () => this.turnTo(this.phase - 1));
     this.btn_right.on('click', this, () => this.turnTo(this.phase + 1));
     this.btn_more.on('click', this, () => this.kings && R.notifyView(EEvent.jjc_cross_king_more, this.kings));
@@ -52,12 +53,12 @@ export class JJCCrossKingRankView extends AView {
   }
 
   override onResizeAfter(): void {
-    placeFigures(this.figures, this.box_fixed, ComScene.KeyJJCCrossKing);
+    placeFigures(this.figures, this.box_fixed, this.sceneKey);
   }
 
   override toDestroy(): void {
     for (const figure of this.figures) figure.releaseModel();
-    ComScene.removeScene(ComScene.KeyJJCCrossKing);
+    ComScene.removeScene(this.sceneKey);
   }
 
   protected override reactions(): Reactions {

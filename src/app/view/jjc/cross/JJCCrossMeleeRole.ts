@@ -1,4 +1,3 @@
-import { ComScene } from '#app/scene/ComScene';
 import type { Node } from '#engine';
 import type { AthleteInfo } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
@@ -9,8 +8,6 @@ export interface JJCCrossMeleeRole extends Nodes<'jjc/cross/JJCCrossMeleeRole'> 
 
 /** An opponent in the melee. */
 export class JJCCrossMeleeRole extends Figure<AthleteInfo> {
-  protected readonly sceneKey = ComScene.KeyJJCCrossMelee;
-
   protected get feet(): Node {
     return this.box_feet;
   }

@@ -34,6 +34,7 @@ function checkRunning(): boolean {
 
 /** The melee: the player's record, and three of the offered opponents. */
 export class JJCCrossMeleeView extends AView {
+  private readonly sceneKey = ComScene.freeKey(ComScene.KeyJJCCrossMelee);
   private changePause!: SCountDown;
 
   private get figures() {
@@ -44,7 +45,7 @@ export class JJCCrossMeleeView extends AView {
     this.showBack();
     // Above the bar that comes with the back button.
     this.addChild(this.box_foot);
-    openFigureScene(this.box_scene, ComScene.KeyJJCCrossMelee);
+    openFigureScene(this.box_scene, this.figures, this.sceneKey);
     this.changePause = this.btn_change.addScript(SCountDown);
     Object.assign(this.changePause, { second: CHANGE_PAUSE_SECONDS, canClick: false, canChangeButtonState: true });
     this.com_tickets.setIcon(ARENA_TICKET);
@@ -60,12 +61,12 @@ export class JJCCrossMeleeView extends AView {
   }
 
   override onResizeAfter(): void {
-    placeFigures(this.figures, this.box_fixed, ComScene.KeyJJCCrossMelee);
+    placeFigures(this.figures, this.box_fixed, this.sceneKey);
   }
 
   override toDestroy(): void {
     for (const figure of this.figures) figure.releaseModel();
-    ComScene.removeScene(ComScene.KeyJJCCrossMelee);
+    ComScene.removeScene(this.sceneKey);
   }
 
   protected override reactions(): Reactions {
