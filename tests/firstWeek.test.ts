@@ -3,6 +3,7 @@ import { QiriData } from '#app/data/QiriData';
 import { RedPointData } from '#app/data/RedPointData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { SignData } from '#app/data/SignData';
+import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { C, rowsOf } from '#core/config/C';
@@ -15,11 +16,13 @@ import { stageId } from '#formats/stage';
 import { campaignOf } from '../server/game/features/campaign';
 import { guideOf } from '../server/game/features/guide';
 import { heroesOf } from '../server/game/features/heroes';
+import { setLevel } from '../server/game/features/purse';
 import { PlayerAction, recordAction, recordFight } from '../server/game/playerActions';
 import { roleOf } from '../server/game/role';
 import { DAY } from '../server/game/time/calendar';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
+import { levelOfFunction } from '../server/tables/functions';
 import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { refusals } from '../server/tables/payments';
@@ -225,4 +228,16 @@ it('refuses invalid requests, and starts a new round of the sign-in after thirty
   }
   expect(await client.ask(ProtoDef.SignInResp, { day: 1 })).toMatchObject({ round: 2 });
   expect(await errorOf(client.ask(ProtoDef.QiriTargetTaskRew, target(1010)))).toBe(refusals.codes.Ended);
+});
+
+it('marks the building of the trials at the level that opens it, and not only after the next login', async () => {
+  const isMarked = () => BuildMgr.getBuild(EFuncType.SuperTask)!.red_point.visible;
+  const level = levelOfFunction(EFuncType.SuperTask);
+  await game.setLevel(level - 1);
+  // The buildings create their markers.
+  await game.pass(3000);
+  expect(isMarked()).toBe(false);
+  setLevel(game.me(), level);
+  await game.pass(3000);
+  expect(isMarked()).toBe(true);
 });

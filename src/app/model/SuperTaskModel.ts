@@ -188,4 +188,6 @@ export class SuperTaskModel extends AModel {
 function flagCard(card: number): void {
   SuperTaskData.setRedPoint(card);
   R.notifyView(EEvent.RedChildCheck, { key: EFuncType.SuperTask, isAll: true });
+  // The building itself.
+  R.notifyView(EEvent.RedCheck, { key: EFuncType.SuperTask, isAll: false });
 }
