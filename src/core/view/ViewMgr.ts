@@ -376,18 +376,20 @@ export class ViewMgr {
     return ViewMgr.openViews.some(view => view.$viewName === viewName);
   }
 
-  /** Whether a view above this one, or above the window whose page it is, fills the screen. */
+  /** Whether a view above this one fills the screen. */
   static isCovered(view: AView): boolean {
     const { openViews } = ViewMgr;
-    return openViews.slice(openViews.indexOf(view.tabView ?? view) + 1).some(above => isFull(modeOf(above)));
+    return openViews.slice(openViews.indexOf(view) + 1).some(above => isFull(modeOf(above)));
   }
 
   /**
-   * Whether no other view of its kind was opened over it. The chat or an item's card may lead from a screen to another
-   * one of its kind. Then only the upper one is meant by what their parts and result windows post.
+   * Whether no other view of its kind was opened over it, or over the window whose page it is. The chat or an item's card
+   * may lead from a screen to another one of its kind. Then only the upper one is meant by what their parts and result
+   * windows post.
    */
   static isLastOfKind(view: AView): boolean {
-    return ViewMgr.openViews.findLast(each => each.constructor === view.constructor) === view;
+    const window = view.tabView ?? view;
+    return ViewMgr.openViews.findLast(each => each.constructor === window.constructor) === window;
   }
 
   /** True when no view is open or loading. */

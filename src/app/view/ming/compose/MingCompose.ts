@@ -60,7 +60,7 @@ export class MingCompose extends AView {
   protected override reactions(): Reactions {
     return {
       // An inscription's card may lead to a second smithy, whose picker means only that one.
-      [EEvent.MingComposeUpdate]: ids => !ViewMgr.isCovered(this) && this.choose(ids),
+      [EEvent.MingComposeUpdate]: ids => ViewMgr.isLastOfKind(this) && this.choose(ids),
       [EEvent.Ming_1320050]: () => this.choose(takeOut(this.sIds).held),
     };
   }

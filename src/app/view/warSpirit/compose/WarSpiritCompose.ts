@@ -56,8 +56,8 @@ export class WarSpiritCompose extends AView {
   protected override reactions(): Reactions {
     return {
       // A piece's card may lead to a second smithy, whose picker and attributes mean only that one.
-      [EEvent.WarSpiritComposeSelAttr]: attr => !ViewMgr.isCovered(this) && this.toggleAttr(attr),
-      [EEvent.WarSpiritComposeSelect]: ids => !ViewMgr.isCovered(this) && this.choose(ids),
+      [EEvent.WarSpiritComposeSelAttr]: attr => ViewMgr.isLastOfKind(this) && this.toggleAttr(attr),
+      [EEvent.WarSpiritComposeSelect]: ids => ViewMgr.isLastOfKind(this) && this.choose(ids),
       [EEvent.WarSpirit_1362001]: () => this.onPieces(),
       [EEvent.WarSpirit_1362004]: () => this.onPieces(),
       [EEvent.WarSpirit_1362005]: () => this.onPieces(),
