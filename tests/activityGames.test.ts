@@ -17,6 +17,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image, List } from '#engine';
 import { EActivityType } from '#enums/activity';
 import { ECardState, EGoodsCondition } from '#enums/activityGames';
+import { EFuncType } from '#enums/EFuncType';
 import { ModelAniName } from '#enums/model';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
@@ -154,6 +155,22 @@ test("the lottery's preview plays a battle, and a window closed during a run giv
   await game.tap('img_preview');
   await game.see('BattleView');
   expect(game.sent(ProtoDef.LotteryDraw)).toEqual([]);
+});
+
+test('of two open lotteries, as when an item has led to the second, only the upper one draws again', async () => {
+  await game.giveGoods(prop(Item.LotteryTicket, 9));
+  await game.openFunction(EFuncType.Charge);
+  for (let i = 0; i < 2; i++) {
+    await showActivity(6209001);
+    await game.pass(50);
+  }
+  await game.tap('btn_callOne');
+  await game.see('CommonReward');
+  await game.pass(2000);
+  await game.tap('抽奖1次', 'CommonReward');
+  // On a quick line.
+  for (let i = 0; i < 400; i++) await game.pass(17);
+  expect(game.sent(ProtoDef.LotteryDraw)).toHaveLength(2);
 });
 
 test('a ten-fold draw without enough tickets offers them, from one on', async () => {

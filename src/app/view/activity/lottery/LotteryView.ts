@@ -7,6 +7,7 @@ import { itemOfSetting, setting } from '#core/config/setting';
 import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { type Label, timers } from '#engine';
 import { LotterySetting } from '#enums/activityGames';
 import { TipsType } from '#enums/common';
@@ -78,8 +79,8 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   }
 
   override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.LotteryAgain) this.draw(body === 10 ? 10 : 1);
-    else this.showRecord();
+    if (name !== EEvent.LotteryAgain) this.showRecord();
+    else if (ViewMgr.isLastOfKind(this)) this.draw(body === 10 ? 10 : 1);
   }
 
   // --- What is shown -----------------------------------------------------------------------
