@@ -631,6 +631,19 @@ test('bullet comments go on after an album page above the hero page has closed, 
   expect(flies()).toBe(false);
 });
 
+test("an album page that a piece's card has opened over another one leaves that its hero", async () => {
+  for (const cardId of [MAGE, LEADER]) {
+    R.notifyView(EEvent.HeroTujianPreview, { arrCardId: [cardId], cardId });
+    await game.pass(1500);
+  }
+  await game.tap('成长');
+  await game.tap('hero_1');
+  await game.pass(500);
+  ViewMgr.history();
+  await game.pass(500);
+  expect(game.textOf('com_name')).toBe(getNameByCardId(MAGE));
+});
+
 test('a hero and a comment are each liked once', async () => {
   await openLeader();
   await game.tap('评论');

@@ -20,6 +20,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -69,7 +70,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     return {
       [HeroNav.onHeroMapInfoReq_1250001]: () => this.showAlbumMarks(),
       [HeroNav.onHeroMapRewardReq_1250002]: () => this.showAlbumMarks(),
-      [EEvent.HeroTujianJumpTo]: cards => this.showCards(cards),
+      [EEvent.HeroTujianJumpTo]: cards => ViewMgr.isLastOfKind(this) && this.showCards(cards),
     };
   }
 
