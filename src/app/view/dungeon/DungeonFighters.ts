@@ -16,14 +16,13 @@ const MODEL_SCALE = 0.5;
 const BAR_TO_MODEL_HEIGHT = 250;
 const BAR_SCALE = 1.5;
 
-const camera = () => ComScene.cameraByKey(ComScene.KeyDungeon);
-
 /** One side of the temple: a model with its blood bar, or nothing. */
 class Side {
   model: Model3D | null = null;
   bar: BattleBloodBar | null = null;
 
   constructor(
+    private readonly sceneKey: string,
     private readonly box: Node,
     readonly anchor: Node,
     private readonly isMonster: boolean,
@@ -36,7 +35,7 @@ class Side {
       this.remove();
       return;
     }
-    this.model ??= ComScene.sceneByKey(ComScene.KeyDungeon).root.addChild(Model3D.createPool(true));
+    this.model ??= ComScene.sceneByKey(this.sceneKey).root.addChild(Model3D.createPool(true));
     if (this.model.m_pModelId !== card.model || !this.model.urlPath) this.model.load(card.model, null, null, false);
     this.model.setRotation({ x: 0, y: 0.46, z: 0, w: this.isMonster ? -0.92 : 0.92 });
     this.model.setScale(MODEL_SCALE);
@@ -59,7 +58,7 @@ class Side {
 
   place(): void {
     const { x, y } = this.anchor.toStage(0, 0);
-    if (this.model) this.model.position = camera().fromStage(x, y);
+    if (this.model) this.model.position = ComScene.cameraByKey(this.sceneKey).fromStage(x, y);
     this.bar?.moveTo(this.anchor.x, this.anchor.y - BAR_TO_MODEL_HEIGHT);
   }
 
@@ -72,14 +71,15 @@ class Side {
 
 /** The fighting hero and the first monster of the level, facing each other in the temple's 3D scene. */
 export class DungeonFighters {
+  private readonly sceneKey = ComScene.freeKey(ComScene.KeyDungeon);
   private readonly hero: Side;
   private readonly monster: Side;
 
   /** The two anchors mark where the feet stand. They and `box` share their origin. */
   constructor(box: Node, heroAnchor: Node, monsterAnchor: Node) {
-    ComScene.openScene(box, ComScene.KeyDungeon);
-    this.hero = new Side(box, heroAnchor, false);
-    this.monster = new Side(box, monsterAnchor, true);
+    ComScene.openScene(box, this.sceneKey);
+    this.hero = new Side(this.sceneKey, box, heroAnchor, false);
+    this.monster = new Side(this.sceneKey, box, monsterAnchor, true);
   }
 
   showHero(): void {
@@ -94,7 +94,7 @@ export class DungeonFighters {
 
   /** After the screen has moved or changed its size. */
   place(): void {
-    ComScene.setDesignHeight(CAMERA_SIZE, ComScene.KeyDungeon);
+    ComScene.setDesignHeight(CAMERA_SIZE, this.sceneKey);
     this.hero.place();
     this.monster.place();
   }
@@ -103,7 +103,7 @@ export class DungeonFighters {
   get poisonTarget(): Point {
     const { model, anchor } = this.monster;
     if (!model?.sprite) return anchor.toStage(0, 0);
-    const { x, y } = model.getHead2dPos(camera());
+    const { x, y } = model.getHead2dPos(ComScene.cameraByKey(this.sceneKey));
     return { x, y: y + 100 };
   }
 
@@ -126,6 +126,6 @@ export class DungeonFighters {
 
   destroy(): void {
     this.removeBoth();
-    ComScene.removeScene(ComScene.KeyDungeon);
+    ComScene.removeScene(this.sceneKey);
   }
 }

@@ -21,7 +21,6 @@ const SHOWN_LEVEL = 100;
 const HERO_STEP = 140;
 /** More than four heroes stand closer together, so that all fit on the terrace. */
 const ROW_WIDTH = 614;
-const SCENE = ComScene.KeyLuckyHeroes;
 /** The design height of the stage in units of the scene. */
 const SCENE_HEIGHT = 9.4;
 /** How far above the top of an icon its hero stands. */
@@ -29,11 +28,12 @@ const FEET = 76;
 
 /** The heroes whose summon chance is higher for now, and a button that opens the summon. */
 export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
+  private readonly sceneKey = ComScene.freeKey(ComScene.KeyLuckyHeroes);
   /** In the order of the icons. */
   private models: Model3D[] = [];
 
   protected override onCreate(): void {
-    ComScene.openScene(this.box_scene, SCENE);
+    ComScene.openScene(this.box_scene, this.sceneKey);
     this.goBtn.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.FZ_ZhaoHuan));
     if (!this.activityData) return;
     this.clearServerFlag();
@@ -68,14 +68,14 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
 
   protected override onDestroy(): void {
     for (const model of this.models) model.recoverToPool();
-    ComScene.removeScene(SCENE);
+    ComScene.removeScene(this.sceneKey);
     super.onDestroy();
   }
 
   private showFigures(cardIds: readonly number[]): void {
     for (const model of this.models.splice(cardIds.length)) model.recoverToPool();
     for (const [i, cardId] of cardIds.entries()) {
-      this.models[i] ??= ComScene.sceneByKey(SCENE).root.addChild(Model3D.createPool(true));
+      this.models[i] ??= ComScene.sceneByKey(this.sceneKey).root.addChild(Model3D.createPool(true));
       this.models[i].isPlayVoice = false;
       this.models[i].playAni(ModelAniName.Idle);
       this.models[i].load(getModelByCardId(cardId));
@@ -86,11 +86,11 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
   protected override setModelsPosition(): void {
     const { heroList } = this;
     // The window scales its pages down on a low stage.
-    ComScene.setDesignHeight(SCENE_HEIGHT / this.scaleY, SCENE);
+    ComScene.setDesignHeight(SCENE_HEIGHT / this.scaleY, this.sceneKey);
     for (const [i, model] of this.models.entries()) {
       const icon = heroList.childAt(i)!;
       const { x, y } = heroList.toStage(icon.x + icon.width / 2, -FEET);
-      model.position = ComScene.cameraByKey(SCENE).fromStage(x, y);
+      model.position = ComScene.cameraByKey(this.sceneKey).fromStage(x, y);
     }
   }
 

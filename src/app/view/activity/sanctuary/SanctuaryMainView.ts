@@ -17,7 +17,6 @@ export interface SanctuaryMainView extends Nodes<'activity/sanctuary/SanctuaryMa
 
 type Row = Cfg<'BusActSanctuaryCfg'>;
 
-const SCENE = ComScene.KeySanctuary;
 const CAMERA_SIZE = 8;
 /** A cell and its gap. */
 const CELL_STEP = 360;
@@ -29,13 +28,14 @@ const FEET = { x: 175, y: 380 };
 
 /** The sanctuary: its exchanges side by side, each under the figure of its hero. */
 export class SanctuaryMainView extends ActivityBase<Row> {
+  private readonly sceneKey = ComScene.freeKey(ComScene.KeySanctuary);
   /** By exchange id. Null where the row names no figure. */
   private readonly models = new Map<number, Model3D | null>();
   private hasJumped = false;
 
   protected override onCreate(): void {
     this.lbl_desc.text = L.getLan(this.getBusActCfgValue(EActValueType.LangId));
-    ComScene.openScene(this.box_scene, SCENE);
+    ComScene.openScene(this.box_scene, this.sceneKey);
     this.list_exchange.on('scroll', this, this.changeHandle);
     this.btn_left.on('click', this, this.onClickLeft);
     this.btn_right.on('click', this, this.onClickRight);
@@ -49,7 +49,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
 
   protected override onDestroy(): void {
     for (const model of this.models.values()) model?.recoverToPool();
-    ComScene.removeScene(SCENE);
+    ComScene.removeScene(this.sceneKey);
     super.onDestroy();
   }
 
@@ -101,28 +101,28 @@ export class SanctuaryMainView extends ActivityBase<Row> {
 
   protected override setModelsPosition(): void {
     const list = this.list_exchange;
-    ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
+    ComScene.setDesignHeight(CAMERA_SIZE, this.sceneKey);
     for (const [i, row] of (list.array as Row[]).entries()) {
-      if (!this.models.has(row.id)) this.models.set(row.id, createModel(row));
+      if (!this.models.has(row.id)) this.models.set(row.id, createModel(row, this.sceneKey));
       const model = this.models.get(row.id);
       if (!model) continue;
       const left = i * CELL_STEP + FEET.x - list.scrollBar.value;
       const { x, y } = list.toStage(left, FEET.y);
-      model.position = ComScene.cameraByKey(SCENE).fromStage(x, y);
+      model.position = ComScene.cameraByKey(this.sceneKey).fromStage(x, y);
       // A stage wider than the page would show the next figure beside it.
       model.active = Math.abs(left - list.width / 2) < (list.width + CELL_STEP) / 2;
     }
   }
 }
 
-function createModel(row: Row): Model3D | null {
+function createModel(row: Row, sceneKey: string): Model3D | null {
   const modelId = getModelByCardId(row.model);
   if (modelId <= 0) {
     alog('配置报错 找不到模型ID', row.model);
     return null;
   }
   const model = Model3D.createPool(true);
-  ComScene.sceneByKey(SCENE).root.addChild(model);
+  ComScene.sceneByKey(sceneKey).root.addChild(model);
   model.playAni(ModelAniName.Idle);
   model.load(modelId);
   return model;
