@@ -642,6 +642,10 @@ test("an album page that a piece's card has opened over another one leaves that 
   ViewMgr.history();
   await game.pass(500);
   expect(game.textOf('com_name')).toBe(getNameByCardId(MAGE));
+  // It still turns to another hero by itself.
+  await game.tap('成长');
+  await game.tap('hero_1');
+  expect(ViewMgr.openViews).toHaveLength(1);
 });
 
 test('a hero and a comment are each liked once', async () => {

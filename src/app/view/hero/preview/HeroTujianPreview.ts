@@ -44,7 +44,10 @@ const BONDS_OF_ALBUM = 2;
 export class HeroTujianPreview extends AView<AlbumCards> {
   /** Whether it also shows the card's two icons. Testers switch it in their console. */
   static GM_SHOW_HEAD_ICON = false;
-  static isOpen = false;
+  /** Whether the top view is one. */
+  static get isOpen(): boolean {
+    return ViewMgr.view instanceof HeroTujianPreview;
+  }
   /** Set when a page closes. The hero root then returns to its album tab, and clears it. */
   static get isClose(): boolean {
     return HeroData.isAlbumPageClosed;
@@ -75,7 +78,6 @@ export class HeroTujianPreview extends AView<AlbumCards> {
   }
 
   protected override onCreate(): void {
-    HeroTujianPreview.isOpen = true;
     this.keepBelowNotch(this.box_top);
     this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
     this.showBack();
@@ -127,7 +129,6 @@ export class HeroTujianPreview extends AView<AlbumCards> {
   }
 
   override toDestroy(): void {
-    HeroTujianPreview.isOpen = false;
     HeroTujianPreview.isClose = true;
     this.background.destroy();
   }
