@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { TotemData } from '#app/data/TotemData';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -69,6 +70,16 @@ test('a short price sends nothing', async () => {
   await game.tap('升级');
   await game.pass(500);
   expect(game.sent(ProtoDef.onUpTotemReq)).toEqual([]);
+});
+
+test("the tabs stay marked when a second page, opened from a totem's card, has closed", async () => {
+  const countMarks = () => game.findAll('ARedPoint', 'list_tab').length;
+  await openAt(1);
+  await openAt(1);
+  expect(countMarks()).toBe(2);
+  ViewMgr.history();
+  await game.pass(1500);
+  expect(countMarks()).toBe(2);
 });
 
 test('the highest level and a sleeping totem have no button', async () => {

@@ -35,8 +35,6 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
   private figure!: SShowModel;
 
   protected override onCreate(): void {
-    for (const { key, isRed } of TABS)
-      RedPointData.register(key, this, () => this.totemInfo !== null && isRed(this.totemInfo.id));
     this.showBack();
     // The tabs stand on the ground that comes with the back button.
     this.addChild(this.list_tab);
@@ -132,7 +130,11 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
   private showTalents(): void {
     (this.activeView.visible ? this.activeView : this.passiveView)?.onRefresh();
     this.list_totem.redraw();
-    for (const { key } of TABS) RedPointMgr.updateRedPoint(key);
+    for (const { key, isRed } of TABS) {
+      // Each time: another page of totems that has closed above this one has removed them.
+      RedPointData.register(key, this, () => this.totemInfo !== null && isRed(this.totemInfo.id));
+      RedPointMgr.updateRedPoint(key);
+    }
   }
 
   private onRebirth(): void {
