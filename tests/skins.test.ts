@@ -95,6 +95,17 @@ test('a worn skin is first in the bag; decomposed, it is removed from the hero a
   expect([onClient().guiseId, getHeroPower(onClient())]).toEqual([0, wearer().power]);
 });
 
+test('a skin whose decomposition was answered to a lost connection is gone from the bag and from the hero', async () => {
+  await wearFrost();
+  await game.closeViews();
+  R.notifyView(EEvent.HeroBag, { funType: EFuncType.HeroSkin });
+  await game.tap('HeroSkinItem');
+  await game.tap('分解');
+  await game.loseAnswer(ProtoDef.onGuiseDecomposeReq_1313005, () => game.tap('确定'));
+  expect(game.findAll('HeroSkinItem')).toHaveLength(skinsOf(game.me()).length);
+  expect(HeroSkinData.getSkinByHeroId(wearer().id)).toBeNull();
+});
+
 test('the pieces of every skin are on sale', () => {
   const onSale = [...tables.ShopGoodsCfg.values()].map(
     ({ content }) => tables.PropCfg.get(content.id)?.value?.[0]?.skinId,

@@ -74,6 +74,7 @@ export class HeroModel extends HeroRequests {
   } as const;
 
   private static readonly pages = new Pages(() => HeroData.restartLoad());
+  private static readonly skinPages = new Pages(HeroSkinData.clear);
 
   static register(): void {
     HeroModel.addProto(
@@ -227,6 +228,7 @@ export class HeroModel extends HeroRequests {
   // --- Skins -------------------------------------------------------------------------------
 
   static onGuiseDataReq_1313001(list: Reply<ProtoDef.onGuiseDataReq_1313001>): void {
+    HeroModel.skinPages.turn();
     HeroSkinData.initSkinList(list);
   }
   static onGuiseWearReq_1313002(worn: Reply<ProtoDef.onGuiseWearReq_1313002>): void {
