@@ -696,3 +696,22 @@ test('the halos of camps and of jobs have a tab each', async () => {
   await game.tap('职业光环');
   expect(lists()).toEqual(['careerList']);
 });
+
+test("the tabs of a hero's page keep their red points after another hero's page has closed above them", async () => {
+  const open = async (cardIndex: number) => {
+    R.notifyView(EEvent.HeroMainView, { cardIndex, teamType: 0 });
+    await game.pass(1500);
+  };
+  const marked = () =>
+    game
+      .findAll('HeroMainTabItem')
+      .filter(tab => game.sees('img_red', tab))
+      .map(tab => game.textOf(tab));
+  await open(0);
+  const before = marked();
+  expect(before).toContain('战灵');
+  await open(1);
+  ViewMgr.history();
+  await game.pass(1000);
+  expect(marked()).toEqual(before);
+});

@@ -68,9 +68,13 @@ export class HeroTabs {
     this.pages.set(this.levelUp, host.upgradeView);
     host.list_tab.selectEnable = true;
     host.list_tab.selectHandler = index => this.onSelect(index);
-    for (const [key, isRed] of RED_POINTS) {
+    this.registerRedPoints();
+  }
+
+  /** Again on return: a second hero's page, opened above this one, has removed them. */
+  private registerRedPoints(): void {
+    for (const [key, isRed] of RED_POINTS)
       RedPointData.register(key, this, () => this.hero !== null && isRed(this.hero));
-    }
   }
 
   /** Shows a hero, also one that has changed. False when there is no such card. */
@@ -137,6 +141,7 @@ export class HeroTabs {
   /** The hero's page is the top view again. */
   refresh(): void {
     [...this.pages.values()].find(page => page.visible)?.onRefresh();
+    this.registerRedPoints();
     this.checkRedPoints();
   }
 
