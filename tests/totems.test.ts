@@ -64,6 +64,24 @@ test('the talent that the player has chosen is the one that rises, also after a 
   expect(game.sent(ProtoDef.onUpTotemPassiveReq)).toEqual([{ id: 1, order: 2 }]);
 });
 
+test('a late answer about the active talent leaves the passive one that was chosen meanwhile; a rollback does not', async () => {
+  totemsOf(game.me())[0].passives = [2, 1].map((level, i) => ({ order: i + 1, level }));
+  await openAt(30);
+  game.delay(ProtoDef.onUpTotemReq, 3000);
+  await game.tap('升级');
+  await game.tap('被动天赋');
+  await game.tap(game.findAll('TotemTalent')[0]);
+  await game.until(() => TotemData.getTotemDataById(1)?.activeLv === 31);
+  await game.tap('升级', 'TotemSkillPassiveView');
+  expect(game.sent(ProtoDef.onUpTotemPassiveReq)).toEqual([{ id: 1, order: 1 }]);
+  await game.tap(game.findAll('TotemTalent')[1]);
+  await game.loseAnswer(ProtoDef.onTotemRebirthReq, async () => {
+    await game.tap('重置');
+    await game.tap('确定');
+  });
+  expect(game.sees('升级', 'TotemSkillPassiveView')).toBe(true);
+});
+
 test('a short price sends nothing', async () => {
   await openAt(5);
   await game.setGoods(prop(Item.TotemBlood, 0));

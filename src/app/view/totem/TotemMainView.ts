@@ -82,9 +82,7 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
     }
     this.updateList();
     const wanted = name === EEvent.TotemReqSucc ? id : this.totemInfo?.id;
-    // The list also comes again, as after a reconnect.
-    const isUpdate = name === EEvent.TotemListReqSucc && this.totemInfo !== null;
-    this.select(wanted ?? (this.viewInfo?.data?.totemId || this.arrData[0]?.id), isUpdate);
+    this.select(wanted ?? (this.viewInfo?.data?.totemId || this.arrData[0]?.id));
     this.list_totem.scrollTo(Math.max(0, this.list_totem.selectedIndex));
   }
 
@@ -98,15 +96,15 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
     this.list_totem.update(this.arrData);
   }
 
-  /** An update leaves the talent that the player has chosen. */
-  private select(id?: number, isUpdate = false): void {
+  private select(id?: number): void {
     const index = this.arrData.findIndex(totem => totem.id === id);
     const totem = this.arrData[index];
     if (!totem) return;
+    // An answer leaves the talent that the player has chosen and still sees.
+    if (totem !== this.totemInfo || !this.passiveView?.visible) this.passiveView?.setData(totem);
     this.totemInfo = totem;
     this.list_totem.selectQuietly(index);
     this.activeView.setData(totem);
-    if (!isUpdate) this.passiveView?.setData(totem);
     this.btn_rebirth.visible = totem.activeLv > 1;
     this.lbl_name.text = L.getLan(TotemData.getName(totem.id) || 0);
     const model = Number(TotemData.getUpgradeConfig(totem.id, totem.activeLv)?.model);

@@ -30,6 +30,8 @@ export class TotemSkillPassiveView extends AComponent {
       this.com_cost.payOrTip(() => TotemModel.UpTotemPassiveReq(this.totemInfo!.id, this.order)),
     );
     this.dimWhileWaiting(this.btn_up, ProtoDef.onUpTotemPassiveReq);
+    // A rollback closes talents.
+    this.whenDone(ProtoDef.onTotemRebirthReq, () => this.setData(this.totemInfo!));
   }
 
   /** Chooses the lowest talent that can still rise. */
