@@ -136,6 +136,16 @@ test('a prayer takes lamps while they last, then diamonds, also from the reward 
   await game.see('累计祈福：11次');
 });
 
+test('the log of prayers does not say that there are no records before the server has told them', async () => {
+  game.delay(ProtoDef.onWarSpiritPrayData, 3000);
+  await open(EEvent.WarSpiritPray);
+  await game.tap('btn_log');
+  const isEmpty = () => ['list_own', 'list_server'].map(list => game.sees('还没有记录', list));
+  expect(isEmpty()).toEqual([false, false]);
+  await game.pass(3000);
+  expect(isEmpty()).toEqual([true, false]);
+});
+
 test('ten prayers with nine lamps cost diamonds, and no lamp', async () => {
   const lamps = prop(Item.SpiritCandle, 9);
   await game.setGoods(lamps, diamonds(3600));

@@ -16,8 +16,10 @@ export class WarSpiritPrayLogView extends AView {
     return [EEvent.WarSpiritPrayLogUpdate, EEvent.WarSpiritPrayUpdate];
   }
   override handleMessage(): void {
-    const { luckDrawList = [], msgWinningRecord = [] } = HeroWarSpiritData.prayData ?? {};
-    this.list_own.update(luckDrawList.map(rewId => ({ name: '', rewId })));
-    this.list_server.update(msgWinningRecord);
+    const { prayData } = HeroWarSpiritData;
+    // Until the server has told them, an empty list would say that there are no records.
+    if (!prayData) return;
+    this.list_own.update(prayData.luckDrawList.map(rewId => ({ name: '', rewId })));
+    this.list_server.update(prayData.msgWinningRecord);
   }
 }
