@@ -49,9 +49,9 @@ export class WarSpiritRiskMainView extends AView<number> {
   protected override onCreate(): void {
     const stages = HeroWarSpiritData.getRiskLevels(this.chapter);
     const cleared = clearedStage();
-    const place = stages.indexOf(cleared);
     // A later chapter that is not begun yet shows its last stage.
-    this.selected = (place >= 0 || !cleared ? stages[place + 1] : undefined) ?? stages.at(-1) ?? 0;
+    const isBegun = !cleared || stages.includes(cleared);
+    this.selected = (isBegun && stages.find(stage => stage > cleared)) || (stages.at(-1) ?? 0);
     this.showBack();
     this.keepBelowNotch(this.box_head);
     this.list_star.cell = () => Object.assign(new BattleStarItem(), { width: this.list_star.width });
