@@ -6,6 +6,8 @@ import { getHeroPower } from '#app/data/hero/strength';
 import { FetterModel } from '#app/model/FetterModel';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { TypeSort } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { heroesOf, pushHeroes, removeHeroes } from '../server/game/features/heroes';
@@ -74,6 +76,16 @@ test('the hero that was tapped last is lent, and can be replaced', async () => {
   const best = heroesOf(game.me())[0].id;
   expect(lent).toEqual([[best], [expect.any(Number)]]);
   expect(lent[1]).not.toEqual([best]);
+});
+
+test('a hero whom the filter hides is not lent', async () => {
+  R.notifyView(EEvent.FetterMyAid);
+  await game.tap('btn_add');
+  await game.tap('FetterSelectListItem');
+  const { team } = HeroData.getHeroById(heroesOf(game.me())[0].id)!;
+  R.notifyView(EEvent.Bag_ChangeType, { sortType: TypeSort.Team, type: (team % 6) + 1, funType: EFuncType.HeroFetter });
+  await game.tap('设置');
+  expect(game.sent(ProtoDef.onFitHelpHeroReq_1321001)).toEqual([]);
 });
 
 test('a begun bond marks the kinds that can be borrowed, also after a login, until they are placed', async () => {

@@ -43,6 +43,8 @@ export class FetterSelect extends AView<{ type: number; rid: number }> {
     this.heroes = FetterData.getMyFreeAid(type, rid)
       .filter(({ team }) => !camp || team === camp)
       .sort((a, b) => b.star - a.star || b.level - a.level || a.team - b.team || b.cardId - a.cardId);
+    // Whom the filter hides is no longer chosen.
+    this.chosen = this.heroes.find(hero => hero === this.chosen);
     this.showHeroes();
   }
 
