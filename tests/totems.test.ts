@@ -82,6 +82,23 @@ test('a late answer about the active talent leaves the passive one that was chos
   expect(game.sees('升级', 'TotemSkillPassiveView')).toBe(true);
 });
 
+test('a late rollback of one totem leaves the talent that was chosen for another', async () => {
+  Object.assign(totemsOf(game.me())[1], {
+    activeLv: 20,
+    passives: [2, 1].map((level, i) => ({ order: i + 1, level })),
+  });
+  await openAt(30);
+  game.delay(ProtoDef.onTotemRebirthReq, 3000);
+  await game.tap('重置');
+  await game.tap('确定');
+  await game.tap('被动天赋');
+  await game.tap(game.findAll('TotemMainListItem')[1]);
+  await game.tap(game.findAll('TotemTalent')[0]);
+  await game.closeRewards();
+  await game.tap('升级', 'TotemSkillPassiveView');
+  expect(game.sent(ProtoDef.onUpTotemPassiveReq)).toEqual([{ id: 2, order: 1 }]);
+});
+
 test('a short price sends nothing', async () => {
   await openAt(5);
   await game.setGoods(prop(Item.TotemBlood, 0));

@@ -30,8 +30,11 @@ export class TotemSkillPassiveView extends AComponent {
       this.com_cost.payOrTip(() => TotemModel.UpTotemPassiveReq(this.totemInfo!.id, this.order)),
     );
     this.dimWhileWaiting(this.btn_up, ProtoDef.onUpTotemPassiveReq);
-    // A rollback closes talents.
-    this.whenDone(ProtoDef.onTotemRebirthReq, () => this.setData(this.totemInfo!));
+    // A rollback closes talents, perhaps the chosen one.
+    this.whenDone(ProtoDef.onTotemRebirthReq, () => {
+      const totem = this.totemInfo!;
+      if (!totem.passives.some(({ order }) => order === this.order)) this.setData(totem);
+    });
   }
 
   /** Chooses the lowest talent that can still rise. */
