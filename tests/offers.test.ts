@@ -287,6 +287,16 @@ test('a tap on a price that has run out redraws it, and orders nothing', async (
   expect([payments, game.sees('￥98'), game.sees('￥128')]).toEqual([[], false, true]);
 });
 
+test("a triggered gift's discount that ends under the finger orders nothing", async () => {
+  await open(F.TriggerGift);
+  const place = game.middleOf(await game.see('￥98'));
+  await game.skipTime(HOUR - 5);
+  await game.miss('￥98');
+  game.tapQuickly(place);
+  await game.pass(500);
+  expect([game.sees('￥128'), prices()]).toEqual([true, []]);
+});
+
 test('the first charge gives six rewards over three days, then its button and red point are removed', async () => {
   expect(RedPointData.check(F.FirstCharge)).toBe(1);
   await game.tap(

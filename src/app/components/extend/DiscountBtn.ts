@@ -1,6 +1,6 @@
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
-import type { Label } from '#engine';
+import { type Label, subjects } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
 export interface DiscountBtn extends Nodes<'components/DiscountBtn'> {}
@@ -12,6 +12,7 @@ export class DiscountBtn extends AComponent {
     const { box_normal, box_coupon, lab_cost, lab_normalCost, lab_couponCost } = this;
     box_normal.visible = !couponShopId;
     box_coupon.visible = couponShopId > 0;
+    subjects.set(this, couponShopId || shopId, 'decision');
     showPrice(lab_cost, shopId);
     showPrice(lab_normalCost, shopId);
     showPrice(lab_couponCost, couponShopId);
