@@ -12,7 +12,7 @@ import { PayUtils } from '#app/utils/PayUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -102,15 +102,13 @@ export class FundView extends AView<FundViewData | undefined> {
     R.notifyView(EEvent.UpdateRedPointByFunID, EFuncType.Fund);
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.FundReceive, EEvent.FundUpdate, ItemModel.ItemChange];
-  }
-
-  override handleMessage(name: string): void {
-    if (name === EEvent.FundReceive) this.showTabs();
-    else if (name === EEvent.FundUpdate) this.showTier();
-    // A coupon may have come or gone.
-    else if (this.tier && this.box_buy.visible) this.showOffer(this.tier);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.FundReceive]: () => this.showTabs(),
+      [EEvent.FundUpdate]: () => this.showTier(),
+      // A coupon may have come or gone.
+      [ItemModel.ItemChange]: () => this.tier && this.box_buy.visible && this.showOffer(this.tier),
+    };
   }
 
   // --- Tabs --------------------------------------------------------------------------------

@@ -10,7 +10,8 @@ const OTHER = { color: '#fffdf5', stroke: 3 };
 /** A sub-tab: one of the shops that share a main tab. */
 export class ShopTabItem2 extends AComponent {
   show(title: string, isSelected: boolean): void {
-    Object.assign(this.lbl_title, { text: title, ...(isSelected ? CHOSEN : OTHER) });
+    this.lbl_title.text = title;
+    Object.assign(this.lbl_title, isSelected ? CHOSEN : OTHER);
     this.img_selected.visible = isSelected;
   }
 }

@@ -13,8 +13,8 @@ import type { OfferedGoods } from '../tips/goodsOffer';
 
 type Seller = 'Shop' | 'DungeoShop' | 'Act6018' | 'Act6210';
 
-/** The outlines of a discount's text, by its tag's colour. */
-const LINES = { red: '#34130a', blue: '#1b4692', green: '#54673d' };
+/** Of a discount's text, by the colour of its tag. */
+const OUTLINES = { red: '#34130a', blue: '#1b4692', green: '#54673d' };
 
 type DiscountNodes = Pick<Nodes<'dungeon/DungeonShopItem'>, 'img_discount' | 'lbl_discount'>;
 
@@ -22,7 +22,7 @@ type DiscountNodes = Pick<Nodes<'dungeon/DungeonShopItem'>, 'img_discount' | 'lb
 export function colourDiscount({ img_discount, lbl_discount }: DiscountNodes, tenths: number): void {
   const colour = tenths <= 5 ? 'red' : tenths < 8 ? 'blue' : 'green';
   img_discount.src = PathMgr.getRes(`shop/discount_${colour}.png`);
-  lbl_discount.strokeColor = LINES[colour];
+  lbl_discount.strokeColor = OUTLINES[colour];
 }
 
 /** Opens the tips of a goods, with a buy button that hands `param` back to the shop. */
