@@ -297,6 +297,21 @@ test("a triggered gift's discount that ends under the finger orders nothing", as
   expect([game.sees('￥128'), prices()]).toEqual([true, []]);
 });
 
+test("a tap on a diamond tier's picture orders nothing when its coupon expires under the finger", async () => {
+  await game.giveGoods(prop(COUPONS.diamonds98.id));
+  await open(F.Charge);
+  const tier = game.findAll('ChargeItem').find(item => game.sees('券后价:￥78', item));
+  const picture = game.middleOf(await game.see('img_goods', tier));
+  await game.skipTime(3 * DAY - 5);
+  await game.miss('券后价:￥78');
+  game.tapQuickly(picture);
+  await game.pass(500);
+  expect(prices()).toEqual([]);
+  game.tapAt(picture);
+  await game.pass(500);
+  expect(prices()).toEqual([98]);
+});
+
 test('the first charge gives six rewards over three days, then its button and red point are removed', async () => {
   expect(RedPointData.check(F.FirstCharge)).toBe(1);
   await game.tap(

@@ -3,6 +3,7 @@ import type { ChargeTier } from '#app/data/ChargeData';
 import type { Coupon } from '#app/data/item/coupons';
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
+import { subjects } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import type { Nodes } from '#generated/nodes';
 
@@ -38,5 +39,6 @@ export class ChargeItem extends ItemBox<ChargeCard> {
     // Makes room for the full price above the button.
     this.lbl_vipExp.y = offer.price.couponId ? 214 : 230;
     this.btn_buy.show(offer, () => this.dataChanged());
+    subjects.set(this.img_bg, offer.price.goodsId, 'decision');
   }
 }
