@@ -343,6 +343,19 @@ test('the first charge gives six rewards over three days, then its button and re
   expect(FuncUtils.FuncOpen(F.FirstCharge)).toBe(true);
 });
 
+test('opened from its flag after a purchase, the first charge returns to the second tier at each update', async () => {
+  await open(F.Charge);
+  await buy('￥6');
+  await game.closeViews();
+  R.notifyView(EEvent.FirstChargeView, { chargeType: 1 });
+  await game.see('img_on1');
+  await game.tap('btn_tier0');
+  await game.tap(game.findAll('btn_claim', 'FirstChargeView')[0]);
+  await game.see('AwardTips');
+  await closeRewards();
+  expect([game.sees('img_on0'), game.sees('img_on1')]).toEqual([false, true]);
+});
+
 test('in its level range the first charge opens by itself once a day, and holds the full store back until then', async () => {
   roleOf(game.me()).level = 30;
   await game.enterAs();

@@ -24,7 +24,7 @@ declare module '#core/notifications' {
 }
 
 interface FirstChargeData {
-  /** 1 shows the second tier, again at each update; otherwise the view chooses at first, and then the player. */
+  /** 1 shows the second tier, and returns to it at each update. Otherwise the player's choice stays. */
   chargeType?: number;
 }
 
