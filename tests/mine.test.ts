@@ -211,6 +211,17 @@ test('guards stay at their mine, and with all slots in use one mine has to be gi
   ]);
 });
 
+test('a robbery frees a slot, so no mine has to be given up any more', async () => {
+  await openMap();
+  for (const slot of [7, 5, 4]) await occupy(slot, 1);
+  await tapMine(2);
+  await game.tap('占领');
+  await game.see('MineGiveUpView');
+  raid(game.server.game, SINGLE, holdingAt(game.server.game, SINGLE, IRON)!, 3);
+  await game.miss('MineGiveUpView');
+  expect([heldMines(), game.topView()]).toEqual([[SILVER, COPPER], 'MineOccupyView']);
+});
+
 test('without attempts the attack offers to buy some, at the price that is shown', async () => {
   todayOf(game.me(), SINGLE).robs = 10;
   await game.setGoods(diamonds(120));

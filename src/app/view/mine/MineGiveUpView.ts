@@ -3,7 +3,8 @@ import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { AView } from '#core/base/AView';
-import { ProtoDef } from '#enums/ProtoDef';
+import type { Reactions } from '#core/notifications';
+import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
 export interface MineGiveUpView extends Nodes<'mine/MineGiveUpView'> {}
@@ -13,19 +14,18 @@ const TEXT_NONE_CHOSEN = 1150054;
 /** Frees an occupation slot. */
 export class MineGiveUpView extends AView {
   protected override onCreate(): void {
-    this.showMines();
+    this.com_list.setMineList(MineData.getOccupyList());
     this.btn_close.on('click', this, this.close);
     this.btn_confirm.on('click', this, this.onConfirm);
-    for (const id of [ProtoDef.MineLeaveReq, ProtoDef.MineTeamLeaveReq]) this.whenDone(id, () => this.onGivenUp());
   }
 
-  private showMines(): void {
-    this.com_list.setMineList(MineData.getOccupyList());
+  protected override reactions(): Reactions {
+    return { [EEvent.Mine_UserInfoUpdate]: () => this.onRefresh() };
   }
 
-  private onGivenUp(): void {
-    if (MineData.getIsOccupyFull()) this.showMines();
-    else this.close();
+  /** A robbery frees a slot, too. */
+  override onRefresh(): void {
+    if (!MineData.getIsOccupyFull()) this.close();
   }
 
   private onConfirm(): void {
