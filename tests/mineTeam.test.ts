@@ -330,6 +330,22 @@ test('after a team has ended during a lost connection, recruit links work again'
   await game.see(HALL);
 });
 
+test('a recruit link to a player whose team is on the map leads there, and back', async () => {
+  const { player: leader } = await game.joinAs('leader');
+  const team = makeTeam(leader, game.me());
+  await game.see(ROOM);
+  enterMap(game.server.game, team);
+  await game.see(MAP);
+  ViewMgr.history();
+  await game.pass(500);
+  ChatJumpUtils.doJump(`${JumpType.MineTeam}_${openComputerTeams(game.me())[0].id}`);
+  await game.see(MAP);
+  await game.pass(500);
+  ViewMgr.history();
+  await game.pass(1000);
+  expect(openViews()).toEqual(['MineEnterView']);
+});
+
 test.each(['founded', 'joined'])('a team that was %s during a lost connection closes the hall', async how => {
   await openHall();
   if (how === 'founded') {

@@ -61,8 +61,10 @@ export class MineTeamData {
     MineTeamData.ITeamInfo ??= team;
   }
 
+  /** A member follows no recruit link. */
   static updateTeamInfo(team: MineTeamInfo): void {
     MineTeamData.ITeamInfo = team;
+    MineTeamData.recruitTeamId = 0;
   }
 
   static clearTeamData(): void {

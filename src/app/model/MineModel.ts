@@ -555,7 +555,6 @@ function onRobbed(log?: MsgMineBattleLog): void {
 }
 
 function onJoined(team: MineTeamInfo): void {
-  MineTeamData.recruitTeamId = 0;
   MineTeamData.clearChatInfos();
   MineTeamData.updateTeamInfo(team);
   R.notifyView(EEvent.Mine_CloseCreateTeamView);
