@@ -346,6 +346,24 @@ test('a recruit link to a player whose team is on the map leads there, and back'
   expect(openViews()).toEqual(['MineEnterView']);
 });
 
+test.each(['room', 'icon'])(
+  'a member whom the leader has taken to the map during a lost connection follows from the %s',
+  async from => {
+    const { player: leader } = await game.joinAs('leader');
+    const team = makeTeam(leader, game.me());
+    await game.see(ROOM);
+    if (from === 'icon') ViewMgr.history();
+    game.server.game.drop();
+    await game.until(() => !game.me().connection);
+    enterMap(game.server.game, team);
+    await game.reconnect();
+    if (from === 'icon') await game.tap('TeamIcon', R.app.topLayer);
+    await game.see(MAP);
+    await game.pass(500);
+    expect([openViews(), onTop('TeamIcon')]).toEqual([[MAP], false]);
+  },
+);
+
 test.each(['founded', 'joined'])('a team that was %s during a lost connection closes the hall', async how => {
   await openHall();
   if (how === 'founded') {
