@@ -399,6 +399,16 @@ test('after a reconnect the open map shows what happened meanwhile, once its win
   expect([heldMines(), game.sees('神秘玩家队', 'm_MineItem_7')]).toEqual([[], true]);
 });
 
+test('after a lost answer a team is not asked for a second mine to give up', async () => {
+  await enterAsLeader();
+  for (const slot of [7, 5, 4]) await occupy(slot);
+  await tapMine(2);
+  await game.tap('占领');
+  await game.tap('黑铁矿', 'MineGiveUpView');
+  await game.loseAnswer(ProtoDef.MineTeamLeaveReq, () => game.tap('放弃'));
+  expect([heldMines(), game.topView()]).toEqual([[2104, 2105], 'MineOccupyView']);
+});
+
 test('a team that ends while its map is open closes the map, and its stock comes by mail', async () => {
   await enterAsLeader();
   await occupy(7);

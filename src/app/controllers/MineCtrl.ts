@@ -82,9 +82,12 @@ export class MineCtrl extends Ctrl {
     if (FuncUtils.FuncOpen(EFuncType.SingleMine, true)) this.openOnce(skin, name, PopEnum.Full);
   }
 
+  /** The team map's data also comes after a reconnect, perhaps under a window that the player is using. */
   private openMap(): void {
     closeMapOfOtherMode();
-    this.openPage(SkinEnum.MineMainView, MAP);
+    const map = findMap();
+    if (map && !ViewMgr.isCovered(map)) map.onShow();
+    else this.openPage(SkinEnum.MineMainView, MAP);
   }
 
   private openRoom(): void {
@@ -98,13 +101,14 @@ export class MineCtrl extends Ctrl {
   }
 }
 
+const findMap = () => ViewMgr.openViews.find(view => view.name === MAP) as MineMainView | undefined;
+
 /** A map is built for one mode. When a team comes or goes, it closes with the windows that it has opened. */
 function closeMapOfOtherMode(): void {
-  const views = ViewMgr.openViews;
-  const index = views.findIndex(view => view.name === MAP);
-  const map = views[index] as MineMainView | undefined;
+  const map = findMap();
   if (!map || map.isTeamMap === MineTeamData.isTeamMine()) return;
-  for (const view of views.slice(index))
+  const views = ViewMgr.openViews;
+  for (const view of views.slice(views.indexOf(map)))
     if (view.viewInfo?.url.includes('/mine/') || view.$viewName === 'BattleSetView') view.close();
 }
 

@@ -40,7 +40,7 @@ export class MineMainView extends AView {
   private barrage?: MineBarrageComp;
   private drawer?: MineChatComp;
   private isDrawerMoving = false;
-  /** The connection was lost while a window covered the team map. */
+  /** The connection was lost while another screen covered the team map. */
   private isOutdated = false;
 
   protected override onCreate(): void {
@@ -83,9 +83,9 @@ export class MineMainView extends AView {
     if (this.isOutdated) this.updateTeamMap();
   }
 
-  /** Follows a reconnect. The reply brings the map to the top, so it waits until the windows above have closed. */
+  /** Follows a reconnect. The reply brings a covered map to the top, so that waits until the screen above has closed. */
   private updateTeamMap(): void {
-    this.isOutdated = ViewMgr.view !== this;
+    this.isOutdated = ViewMgr.isCovered(this);
     if (!this.isOutdated) MineModel.ReqTeamMineData();
   }
 
