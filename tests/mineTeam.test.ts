@@ -409,6 +409,18 @@ test('after a lost answer a team is not asked for a second mine to give up', asy
   expect([heldMines(), game.topView()]).toEqual([[2104, 2105], 'MineOccupyView']);
 });
 
+test.each(['申请', '呼朋唤友'])('a team that ends at midnight closes the window behind %s', async button => {
+  offerBest(game.me());
+  foundTeam(game.me(), '试验队', 0);
+  await openEntry();
+  await game.tap('card_team');
+  await game.tap(button);
+  await game.pass(500);
+  await game.setTime('00:00');
+  await wait(1);
+  expect(openViews()).toEqual(['MineEnterView', HALL]);
+});
+
 test('a team that ends while its map is open closes the map, and its stock comes by mail', async () => {
   await enterAsLeader();
   await occupy(7);

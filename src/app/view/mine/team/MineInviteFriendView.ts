@@ -37,6 +37,7 @@ export class MineInviteFriendView extends AView {
         );
         if (type === this.type) this.select(type);
       },
+      [EEvent.Mine_CloseTeamInfo]: () => this.close(),
     };
   }
 

@@ -24,6 +24,7 @@ export class MineTeamApply extends AView {
       [EEvent.Mine_Team_1259014]: ({ all }) => this.show(all),
       [EEvent.Mine_Team_1259017]: ({ rid }) => this.onHandled(rid),
       [EEvent.Mine_Team_1259018]: ({ all: applicant }) => this.onNew(applicant),
+      [EEvent.Mine_CloseTeamInfo]: () => this.close(),
     };
   }
 
