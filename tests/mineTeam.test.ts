@@ -628,7 +628,9 @@ test('a line-up in the making outlasts a reconnect and an accepted invitation, w
   const [team, recruiting] = openComputerTeams(game.me());
   ChatJumpUtils.doJump(`${JumpType.MineTeam}_${recruiting.id}`);
   await placeHeroes(6);
+  await game.tap('保存');
   await game.reconnect();
+  await game.tap('取消');
   R.notifyView(EEvent.chat_OpenChatView);
   await game.see('ChatView');
   invite(game.server.game.find(team.members[0])!, game.me(), team);

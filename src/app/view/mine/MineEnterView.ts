@@ -63,7 +63,8 @@ export class MineEnterView extends AView {
       [EEvent.Mine_EnterUpdate]: state => {
         this.state = state;
         if (state.isSave) BattleSetData.setBattleSetData(FormationType.MINE_WAR_SAVE, state.heroCode, state.totemId);
-        this.followRecruitLink();
+        // Under a window, perhaps the line-up that the link has opened, it waits: `onRefresh` asks again.
+        if (ViewMgr.view === this) this.followRecruitLink();
       },
       [EEvent.Mine_Team_1259012]: ({ my }) => {
         if (!this.takeTurn() || ViewMgr.view !== this) return;
