@@ -350,9 +350,11 @@ test.each(['room', 'icon'])(
   'a member whom the leader has taken to the map during a lost connection follows from the %s',
   async from => {
     const { player: leader } = await game.joinAs('leader');
+    offerBest(game.me());
+    await openEntry();
     const team = makeTeam(leader, game.me());
     await game.see(ROOM);
-    if (from === 'icon') ViewMgr.history();
+    if (from === 'icon') await game.closeViews();
     game.server.game.drop();
     await game.until(() => !game.me().connection);
     enterMap(game.server.game, team);
@@ -360,7 +362,7 @@ test.each(['room', 'icon'])(
     if (from === 'icon') await game.tap('TeamIcon', R.app.topLayer);
     await game.see(MAP);
     await game.pass(500);
-    expect([openViews(), onTop('TeamIcon')]).toEqual([[MAP], false]);
+    expect([game.topView(), onTop('TeamIcon')]).toEqual([MAP, false]);
   },
 );
 

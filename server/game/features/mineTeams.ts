@@ -10,7 +10,7 @@ import { guildOf, membersOf } from '../guild';
 import { actInTeam, leadsRivals, openComputerTeams } from '../mines/computers';
 import { isFullOffer, offerOf, powerOfOffer, saveOffer } from '../mines/guards';
 import { checkMode, TEAM } from '../mines/modes';
-import { endTeam } from '../mines/teamMap';
+import { endTeam, teamMapOf } from '../mines/teamMap';
 import {
   apply,
   findTeam,
@@ -78,7 +78,11 @@ export default {
     },
     [ProtoDef.onMTShowTeamReq_1259012]: player => {
       const team = teamOfPlayer(player);
-      return team ? { my: teamInfoOf(player.game, team), isApply: team.applicants.length > 0 } : {};
+      const reply = team ? { my: teamInfoOf(player.game, team), isApply: team.applicants.length > 0 } : {};
+      player.push(ProtoDef.onMTShowTeamReq_1259012, reply);
+      // A member who was offline when the leader entered the map comes to the room, and follows from there.
+      if (team?.isOnMap) player.push(ProtoDef.MineTeamDataReq, teamMapOf(player, team));
+      return null;
     },
 
     [ProtoDef.onMTAllTeamReq_1259013]: player => {

@@ -47,7 +47,6 @@ export class MineTeamInfoView extends AView {
     hideTeamIcon();
     this.show();
     MineModel.MTShowTeamReq_1259012();
-    MineModel.ReqMineTeamInfo();
   }
 
   /** After a cancelled leave, a tap beside the room asks again, until another window has covered the room. */
@@ -65,8 +64,6 @@ export class MineTeamInfoView extends AView {
 
   protected override reactions(): Reactions {
     return {
-      // The leader may have entered the map while the connection was down.
-      [EEvent.Mine_EnterUpdate]: ({ isTeam }) => isTeam && MineModel.ReqTeamMineData(),
       [EEvent.Mine_TeamInfoUpdate]: () => this.show(),
       [EEvent.Mine_Team_1259019]: () => this.show(),
       [EEvent.Mine_Team_1259012]: ({ isApply = false }) => {
