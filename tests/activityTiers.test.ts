@@ -65,14 +65,13 @@ async function showTemplate<T extends TableName>(model: number, name: T, rows: P
 
 const reward = [diamonds(7)];
 
-test('what was claimed for one recharge total stays claimed while another one is looked at', async () => {
+test('a recharge total keeps its amount and claims while another one is looked at', async () => {
   await showActivity(6014001);
   game.delay(ProtoDef.InfoResp, Number.POSITIVE_INFINITY);
-  const total = { rmb: 30, sumRmb: 30 };
-  const claimed = ActivityData.getActConfigList(6014001, 1)!.map(({ id }) => id);
-  game.me().push(ProtoDef.InfoResp, { aid: 6014001, ...total, reward: claimed });
+  const [{ id: claimed }] = ActivityData.getActConfigList(6014001, 1)!;
+  game.me().push(ProtoDef.InfoResp, { aid: 6014001, rmb: 6, sumRmb: 36, reward: [claimed] });
   await showTemplate(6014001, 'BusActTotalChargeCfg', [{ charge: 30, reward }]);
-  game.me().push(ProtoDef.InfoResp, { aid: TEMPLATE_ID, ...total, reward: [] });
+  game.me().push(ProtoDef.InfoResp, { aid: TEMPLATE_ID, rmb: 30, sumRmb: 36, reward: [] });
   await game.pass(300);
   expect([6014001, TEMPLATE_ID].map(ActivityRedPoint.checkActRedPoint)).toEqual([false, true]);
 });

@@ -14,12 +14,8 @@ interface Deposit {
 /** The state of the activities that reward payments, and of the deposit. */
 export class ActChargeData {
   private static IGDayCharge: Reply<ProtoDef.DayChargeInfoReq> | null = null;
-  /** Yuan paid during the activity; null before the first reply. */
-  private static IGAccumulativeCharge: number | null = null;
-  /** Yuan paid since the role's creation. */
-  private static IGAccumulativeChargeSumRmb = 0;
-  /** These three are held by activity id. The first has the claimed rows. */
-  private static IGAccumulativeChargeList: Record<number, Set<number> | undefined> = {};
+  /** These three are held by activity id. */
+  private static IGAccumulativeCharge: Record<number, Reply<ProtoDef.InfoResp> | undefined> = {};
   private static cumuChargeDayData: Record<number, Reply<ProtoDef.CumuDayChargeDataReq> | undefined> = {};
   private static DepositData: Record<number, Deposit | undefined> = {};
 
@@ -46,32 +42,31 @@ export class ActChargeData {
   // --- The total ---------------------------------------------------------------------------
 
   /** The reply replaces the claimed rows: those of an earlier period can be claimed again. */
-  static setAccumulativeChargeData({ aid, rmb, sumRmb, reward }: Reply<ProtoDef.InfoResp>): void {
-    ActChargeData.IGAccumulativeCharge = rmb;
-    ActChargeData.IGAccumulativeChargeSumRmb = sumRmb;
-    ActChargeData.IGAccumulativeChargeList[aid] = new Set(reward);
+  static setAccumulativeChargeData(body: Reply<ProtoDef.InfoResp>): void {
+    ActChargeData.IGAccumulativeCharge[body.aid] = body;
   }
 
   static setAccumulativeChargeIdData({ aid, tid, fiag }: Reply<ProtoDef.BATotalChargeRewardResp>): void {
-    if (fiag) ActChargeData.IGAccumulativeChargeList[aid]?.add(tid);
+    if (fiag) ActChargeData.IGAccumulativeCharge[aid]?.reward.push(tid);
   }
 
-  static getAccumulativeChargeData(): number | null {
-    return ActChargeData.IGAccumulativeCharge;
+  /** Yuan paid during the activity. */
+  static getAccumulativeChargeData(activityId: number): number {
+    return ActChargeData.IGAccumulativeCharge[activityId]?.rmb ?? 0;
   }
 
-  static getAllAccumulativeChargeData(): number {
-    return ActChargeData.IGAccumulativeChargeSumRmb;
+  /** Yuan paid since the role's creation. */
+  static getAllAccumulativeChargeData(activityId: number): number {
+    return ActChargeData.IGAccumulativeCharge[activityId]?.sumRmb ?? 0;
   }
 
   static getAccumulativeChargeDataByTid(activityId: number, tid: number): boolean {
-    return ActChargeData.IGAccumulativeChargeList[activityId]?.has(tid) ?? false;
+    return ActChargeData.IGAccumulativeCharge[activityId]?.reward.includes(tid) ?? false;
   }
 
   static isAccumulateRed(rows: Cfg<'BusActTotalChargeCfg'>[], activityId: number): boolean | null {
-    const claimed = ActChargeData.IGAccumulativeChargeList[activityId];
-    const rmb = ActChargeData.IGAccumulativeCharge ?? 0;
-    return claimed ? rows.some(({ id, charge }) => rmb >= charge && !claimed.has(id)) : null;
+    const total = ActChargeData.IGAccumulativeCharge[activityId];
+    return total ? rows.some(({ id, charge }) => total.rmb >= charge && !total.reward.includes(id)) : null;
   }
 
   // --- The number of days ------------------------------------------------------------------

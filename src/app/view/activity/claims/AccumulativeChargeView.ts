@@ -23,8 +23,9 @@ export class AccumulativeChargeView extends ClaimPage<Cfg<'BusActTotalChargeCfg'
   }
 
   protected describe(): Claim[] {
-    const sumRmb = ActChargeData.getAllAccumulativeChargeData();
-    const rmb = ActChargeData.getAccumulativeChargeData() ?? 0;
+    const { activityId } = this;
+    const sumRmb = ActChargeData.getAllAccumulativeChargeData(activityId);
+    const rmb = ActChargeData.getAccumulativeChargeData(activityId);
     const rows = this.configList.filter(({ charge }) => charge <= BIG_SPENDER || sumRmb >= BIG_SPENDER);
     const claims = rows
       .sort((a, b) => a.charge - b.charge)
@@ -32,8 +33,8 @@ export class AccumulativeChargeView extends ClaimPage<Cfg<'BusActTotalChargeCfg'
         text: `累计充值${highlighted(charge)}元`,
         progress: `进度：${Math.min(rmb, charge)} / ${charge}`,
         rewards: reward,
-        state: claimState(rmb >= charge, ActChargeData.getAccumulativeChargeDataByTid(this.activityId, id)),
-        claim: () => ActChargeModel.BATotalChargeRewardReq(id, this.activityId),
+        state: claimState(rmb >= charge, ActChargeData.getAccumulativeChargeDataByTid(activityId, id)),
+        claim: () => ActChargeModel.BATotalChargeRewardReq(id, activityId),
       }));
     return readyFirst(claims);
   }
