@@ -23,8 +23,8 @@ function facingAt(position: number): number {
 export class Walker {
   private position = 0;
   private readonly figure: SShowModel;
-  /** The length of the skill animation; 0 until the model has loaded. */
-  private skillMs = 0;
+  /** 0 until the model has loaded. */
+  private stepMs = 0;
   /** Whether its cell is known. */
   private isPlaced = false;
 
@@ -44,7 +44,8 @@ export class Walker {
       canVoice: false,
       rePlaySkill: false,
       cb: model => {
-        this.skillMs = ModelUtils.aniDuration(model.anima, ModelAniName.Skill);
+        this.stepMs = ModelUtils.aniDuration(model.anima, ModelAniName.Skill) * STEP_SHARE;
+        model.setSpeed(1);
         this.figure.scale({ x: SIZE, y: SIZE, z: SIZE });
         this.stand();
         if (this.isPlaced) this.showSkill();
@@ -79,8 +80,9 @@ export class Walker {
   }
 
   private showSkill(): void {
-    this.figure.playSkill();
-    timers.once(this.skillMs, this.figure, this.rest);
+    const { figure } = this;
+    figure.playSkill();
+    timers.once(ModelUtils.aniDuration(figure.model?.anima ?? null, ModelAniName.Skill), figure, this.rest);
   }
 
   private readonly rest = (): void => this.figure.model?.playAni(ModelAniName.Idle);
@@ -88,7 +90,7 @@ export class Walker {
   /** The end cell counts as a step and leads to the start. Without a model the walk is a jump. */
   walkTo(target: number, onArrived: () => void): void {
     const { model } = this.figure;
-    if (!model || !this.skillMs) this.appearAt(target);
+    if (!model || !this.stepMs) this.appearAt(target);
     if (!model || this.position === target % BOARD_END) {
       onArrived();
       return;
@@ -98,7 +100,7 @@ export class Walker {
     timers.clear(this.figure, this.rest);
     model.playAni(ModelAniName.Skill);
     model.setSpeed(STEP_SPEED);
-    model.moveTo(ComScene.cameraByKey(this.figure.sceneKey).fromStage(x, y), this.skillMs * STEP_SHARE, () => {
+    model.moveTo(ComScene.cameraByKey(this.figure.sceneKey).fromStage(x, y), this.stepMs, () => {
       const walkOn = () => this.walkTo(target, onArrived);
       this.arriveAt(next);
       if (next === BOARD_END) timers.once(PAUSE_AT_START_MS, this.box, walkOn);
