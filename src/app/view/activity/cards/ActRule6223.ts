@@ -41,7 +41,8 @@ export class ActRule6223 extends AView {
     return { [EEvent.Activity_1361002]: () => this.showRewards() };
   }
 
+  /** Before the first info, the list must not say that it is empty. */
   private showRewards(): void {
-    this.list.update(hiddenRewards());
+    if (ActCardsData.IData_6223) this.list.update(hiddenRewards());
   }
 }
