@@ -3,6 +3,7 @@ import { ActBossData } from '#app/data/ActBossData';
 import { type ActivityRef, periodRows } from '#app/data/activityRows';
 import { ActBossModel } from '#app/model/ActBossModel';
 import { C } from '#core/config/C';
+import type { Reactions } from '#core/notifications';
 import { EGoodsCondition } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg, GItem } from '#formats/records';
@@ -17,6 +18,11 @@ function checkLevel(row: Cfg<'BusActBonusExchangeCfg'>): boolean {
 /** The boss activity's shop. */
 export class ActShop6210 extends TokenShop {
   protected readonly events = { update: EEvent.Activity_1213004, select: EEvent.ActSelectShopItem6210 };
+
+  /** It may be opened before the server has told what was bought. */
+  protected override reactions(): Reactions {
+    return { ...super.reactions(), [EEvent.Activity_1213001]: () => this.onRefresh() };
+  }
 
   protected currencyOf({ actId, actNum }: ActivityRef): GItem | undefined {
     return periodRows(C.BusActBonusExchangeCfg, actId, actNum)[0]?.cost;

@@ -45,9 +45,8 @@ export class ActView6210 extends ActivityBase {
     this.btn_reward.on('click', this, this.onClickReward);
     this.box_preview.on('click', this, () => R.notifyView(EEvent.ActRewardPreview6210, activity));
     this.btn_shop.on('click', this, () => R.notifyView(EEvent.ActShop6210, activity));
-    // Before the server has told the attempts, all would seem used, and the next one cheap.
-    this.btn_add.on('click', this, () => ActBossData.IData_6210 && this.onBuyTimes());
-    this.btn_fight.on('click', this, () => ActBossData.IData_6210 && this.onFight());
+    this.btn_add.on('click', this, () => this.ifKnown(() => this.onBuyTimes()));
+    this.btn_fight.on('click', this, () => this.ifKnown(() => this.onFight()));
     this.dimWhileWaiting(this.btn_fight, ProtoDef.onBossChallengeReq_1213002);
     this.dimWhileWaiting(this.btn_add, ProtoDef.onBuyBossTimesReq_1213005);
     this.onClickBoss();
@@ -152,6 +151,15 @@ export class ActView6210 extends ActivityBase {
 
   private onClickReward(): void {
     this.showBossPanel(false);
+  }
+
+  /**
+   * Before the server has told the attempts, all would seem used, and the next one cheap. A tap then asks again, in case
+   * the first request was refused.
+   */
+  private ifKnown(act: () => void): void {
+    if (ActBossData.IData_6210) act();
+    else ActivityModel.RequestActivityData(this.activityId);
   }
 
   private onBuyTimes(): void {
