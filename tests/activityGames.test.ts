@@ -223,7 +223,11 @@ test("before the server has told the boss's attempts, they are neither called us
   await showActivity(6210001);
   for (const button of ['btn_fight', 'btn_add']) await game.tap(button);
   expect([game.toasts, game.topView()]).toEqual([[], 'ActivityMainView']);
+  await game.until(() => game.sees('3/3'));
+  await game.tap('btn_reward');
   await game.pass(2000);
+  expect(game.sees('box_tiers')).toBe(true);
+  await game.tap('btn_boss');
   await game.tap('btn_add');
   await game.see('InfoDialog');
 });

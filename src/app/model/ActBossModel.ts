@@ -37,6 +37,8 @@ export class ActBossModel extends AModel {
     ] as const;
     ActBossModel.addProto(ProtoDef.onBossChallengeInfoReq_1213001, ...paying);
     for (const id of paying) ActBossModel.addGuard(id);
+    // Each reply leads back to the boss, so no tap may ask twice.
+    ActBossModel.addGuard(ProtoDef.onBossChallengeInfoReq_1213001, { isQuery: true });
     ActivityDefinition.addKind(EActivityType.BusActBossDamage, {
       baseSkin: SkinEnum.ActView6210,
       configTable: 'BusActBossDamageCfg',
