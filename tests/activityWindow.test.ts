@@ -225,7 +225,7 @@ test('a pop-up tab opens at each selection and jump, and the window returns to t
   await game.see('VipLog');
   ActivityCtrl.openActViewByActId(3);
   await game.pass(600);
-  expect(ViewMgr.panels.length).toBe(1);
+  expect([game.topView(), ViewMgr.panels.length]).toEqual(['VipLog', 1]);
 });
 
 test('the selected tab is in sight again when a window above has closed', async () => {

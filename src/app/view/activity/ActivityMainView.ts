@@ -14,7 +14,7 @@ import { ATools } from '#core/utils/ATools';
 import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { DESIGN, type Node } from '#engine';
+import { DESIGN, type Node, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
@@ -102,8 +102,8 @@ export class ActivityMainView extends TabHost<OpenRequest> {
       this.list_tab.array = tabs;
       this.list_tab.selectQuietly(tabs[tabIndex] ? tabIndex : 0);
       this.list_tab.scrollIntoView(this.list_tab.selectedIndex);
-      // But that leaves a pop-up tab without opening it.
-      if (this.selectedTab?.param.popPanel) this.onViewSelect(this.list_tab.selectedIndex);
+      // But that leaves a pop-up tab without opening it. The window must be on top first, to lie below the pop-up.
+      if (this.selectedTab?.param.popPanel) timers.frameOnce(1, this, this.onViewSelect, [this.list_tab.selectedIndex]);
       return;
     }
     const { mainUICfgId, redPoint, openActId, openFuncType } = data!;
