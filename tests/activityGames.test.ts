@@ -241,6 +241,14 @@ test("the boss's state is asked for again by a tap, if the first answer was refu
   await game.see('BattleSetView');
 });
 
+test('the forge asks for its recipes again when its tab is shown again, if the first answer was refused', async () => {
+  game.refuseNext(ProtoDef.GrayDwarfInfoReq);
+  await showActivity(6202001);
+  await showActivity(6222001);
+  await showActivity(6202001);
+  await game.see('锻造');
+});
+
 test("the boss's attempts come back at midnight while its page is open", async () => {
   await showActivity(6210001);
   await game.tap('btn_add');

@@ -11,12 +11,10 @@ export interface GrayDwarfView extends Nodes<'activity/grayDwarf/GrayDwarfView'>
 export class GrayDwarfView extends TradePage<Cfg<'BusActEquipCfg'>> {
   protected readonly updateEvent = EEvent.Activity_GrayDwarf;
   protected readonly descStyle = ['#fffdf5', '#1e1c1a', 110] as const;
-  private hasAsked = false;
 
-  /** Only once: each reply drops the chosen suits, and this also runs when the suit picker closes. */
+  /** Only until the first reply: each drops the chosen suits, and this also runs when the suit picker closes. */
   override onRefresh(marksSeen = true): void {
-    if (!this.hasAsked) super.onRefresh(marksSeen);
-    this.hasAsked = true;
+    if (!this.list.array.length) super.onRefresh(marksSeen);
   }
 
   protected override reactions(): Reactions {
