@@ -170,13 +170,15 @@ test('the wheel turns across its seam by arrow and by drag, and fights for the c
   await game.tap('btn_left');
   await game.pass(600);
   expect([game.textOf('lbl_camp'), (await game.see('spoke0')).rotation]).toEqual(['羽笔试炼', -320]);
-  // Beyond the wheel's edge.
-  await game.drag('btn_camp5', 120, -250);
+  // Within one camp's picture, then beyond the wheel's edge.
+  await game.drag('btn_camp5', 60, 0);
   await game.see('暮影试炼');
+  await game.drag('btn_camp4', 120, -250);
+  await game.see('晨曦试炼');
   await game.tap('挑战');
   await game.tap('挑战', 'SuperTeamSelectView');
   await fightFromGuards();
-  expect(game.sent(ProtoDef.ChallCampResp)).toEqual([{ type: 5, check: 1 }]);
+  expect(game.sent(ProtoDef.ChallCampResp)).toEqual([{ type: 4, check: 1 }]);
   expect(game.sees('下一层')).toBe(false);
 });
 

@@ -29,7 +29,8 @@ const around = (index: number): number => (index + CAMP_INDEXES.length) % CAMP_I
 export class SuperTeamTaskView extends AView {
   override $viewName = 'SuperTeamTaskView';
   private current = 0;
-  private pressedX: number | null = null;
+  /** Whether the finger went down on the wheel. */
+  private isHeld = false;
 
   protected override onCreate(): void {
     this.showBack();
@@ -39,8 +40,12 @@ export class SuperTeamTaskView extends AView {
     this.btn_fight.on('click', this, this.onFight);
     this.btn_left.on('click', this, () => this.turnTo(this.current - 1));
     this.btn_right.on('click', this, () => this.turnTo(this.current + 1));
-    for (const i of CAMP_INDEXES) this[`btn_camp${i}`].on('click', this, () => this.turnTo(i));
-    this.box_wheel.on('down', this, ({ x }: Pointer) => (this.pressedX = x));
+    for (const i of CAMP_INDEXES)
+      this[`btn_camp${i}`].on('click', this, ({ hasMoved }: Pointer) => {
+        // A short swipe ends on the camp where it began.
+        if (!hasMoved) this.turnTo(i);
+      });
+    this.box_wheel.on('down', this, () => (this.isHeld = true));
     for (const event of ['up', 'out'] as const) this.on(event, this, this.onRelease);
     this.moveSpokes(0);
     this.showCamp();
@@ -61,10 +66,9 @@ export class SuperTeamTaskView extends AView {
     return this.btn_fight;
   }
 
-  private onRelease({ x }: Pointer): void {
-    const moved = x - (this.pressedX ?? x);
-    this.pressedX = null;
-    if (moved) this.turnTo(this.current - Math.sign(moved));
+  private onRelease({ x, start, hasMoved }: Pointer): void {
+    if (this.isHeld && hasMoved) this.turnTo(this.current - Math.sign(x - start.x));
+    this.isHeld = false;
   }
 
   private onFight(): void {
