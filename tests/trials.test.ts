@@ -4,6 +4,7 @@ import { SuperTaskData } from '#app/data/SuperTaskData';
 import { milestoneOf } from '#app/data/trialRoads';
 import type { ItemBuyTips } from '#app/view/tips/ItemBuyTips';
 import { RequestGuard } from '#core/net/RequestGuard';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { GuideId } from '#enums/guide';
@@ -180,6 +181,24 @@ test('the wheel turns across its seam by arrow and by drag, and fights for the c
   await fightFromGuards();
   expect(game.sent(ProtoDef.ChallCampResp)).toEqual([{ type: 4, check: 1 }]);
   expect(game.sees('下一层')).toBe(false);
+});
+
+test.each(['阵营试炼', '职业试炼'])('after a look at the %s, the list still fights for its own camp', async trial => {
+  await openCard('阵营试炼');
+  await game.tap('btn_left');
+  await game.tap('挑战');
+  // The card of a reward leads to the hub.
+  await game.tap(game.findAll('ItemIcon', 'SuperTeamSelectItem')[1]);
+  await game.tap('超凡试炼', 'ItemTips');
+  await game.tap(trial);
+  await game.tap('挑战', ViewMgr.view!);
+  game.tapAt({ x: 8, y: 8 });
+  await game.pass(1000);
+  await game.tap(ViewMgr.view!.btnBack!);
+  await game.tap(ViewMgr.view!.btnBack!);
+  await game.tap('挑战', 'SuperTeamSelectView');
+  await fightFromGuards();
+  expect(game.sent(ProtoDef.ChallCampResp)).toEqual([{ type: 6, check: 1 }]);
 });
 
 test('a won check costs a token and is swept as often as tickets are held', async () => {

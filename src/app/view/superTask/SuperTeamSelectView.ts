@@ -15,11 +15,12 @@ export interface SuperTeamSelectView extends Nodes<'superTask/SuperTeamSelectVie
 /** The checks of the chosen camp. */
 export class SuperTeamSelectView extends AView {
   override $viewName = 'SuperTeamSelectView';
+  private readonly campType = SuperTaskData.campType;
   /** The list has gone to this check. */
   private firstSweep = -1;
 
   protected override onCreate(): void {
-    const camp = SuperTaskData.campType + 1;
+    const camp = this.campType + 1;
     this.img_banner.src = PathMgr.getUnRes(`superTask/banner_${camp}.png`);
     this.lbl_hint.text = `只有${ItemData.getTeamName(camp)}阵营的英雄可以出战`;
     this.onRefresh();
@@ -30,7 +31,7 @@ export class SuperTeamSelectView extends AView {
   }
 
   override handleMessage(): void {
-    if (SuperTaskData.roadType === EFuncType.TeamTask) this.onRefresh();
+    if (SuperTaskData.roadType === EFuncType.TeamTask) this.showChecks();
   }
 
   /** The guide points at this. */
@@ -39,7 +40,14 @@ export class SuperTeamSelectView extends AView {
     return cells.find(({ itemData }) => itemData?.state === CampCheckState.Open)?.fightNode;
   }
 
+  /** A reward's card may have led the player to another camp or trial. */
   override onRefresh(): void {
+    SuperTaskData.roadType = EFuncType.TeamTask;
+    SuperTaskData.campType = this.campType;
+    this.showChecks();
+  }
+
+  private showChecks(): void {
     const checks = SuperTaskData.getChecksCfg();
     const firstSweep = checks.findIndex(({ state }) => state === CampCheckState.Sweepable);
     this.list.update([...checks]);

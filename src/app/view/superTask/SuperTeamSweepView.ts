@@ -21,6 +21,8 @@ const ticketsHeld = (): number => ItemData.getPropNum(SuperTaskData.sweepPrice.i
 
 /** Asks how often to sweep a check; `type` is its number. */
 export class SuperTeamSweepView extends AView<{ type: number }> {
+  private readonly camp = SuperTaskData.campType + 1;
+
   protected override onCreate(): void {
     this.img_ticket.src = PathMgr.getPropIcon2(SuperTaskData.sweepPrice.id);
     this.lbl_ticket.text = `${L.getLan(TEXT_TICKET)}:`;
@@ -56,7 +58,7 @@ export class SuperTeamSweepView extends AView<{ type: number }> {
   /** The field may still have the focus. */
   private onSweep(): void {
     this.takeTypedCount();
-    const { campType, sweepNum } = SuperTaskData;
-    if (sweepNum > 0) SuperTaskModel.SweepCampReq(campType + 1, this.data.type, sweepNum);
+    const { sweepNum } = SuperTaskData;
+    if (sweepNum > 0) SuperTaskModel.SweepCampReq(this.camp, this.data.type, sweepNum);
   }
 }

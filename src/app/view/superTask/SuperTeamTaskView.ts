@@ -76,8 +76,6 @@ export class SuperTeamTaskView extends AView {
       SuperTaskModel.CampDataReq();
       return;
     }
-    // The super trial's data may have come last, as after a reconnect.
-    SuperTaskData.roadType = EFuncType.TeamTask;
     SuperTaskData.campType = this.current;
     R.notifyView(EEvent.SuperTeamSelect);
   }
