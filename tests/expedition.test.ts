@@ -166,6 +166,25 @@ test('a fallen hero whom the player gives away meanwhile no longer stands in the
   await game.miss('YuanZhengRebirth');
 });
 
+test('after a lent hero was given away, another one can be lent', async () => {
+  await begin();
+  for (const expected of [1, 2]) {
+    await game.tap('助战');
+    await game.tap('我的派遣');
+    await game.tap('选择');
+    await game.tap('确定');
+    const lent = game.sent(ProtoDef.onExploreSetHelpHeroReq_260011).map(({ myHelpHeroId }) => myHelpHeroId);
+    expect([lent.length, game.toasts]).toEqual([expected, []]);
+    await game.see('已派遣');
+    game.tapAt({ x: 5, y: 5 });
+    await game.miss('YuanZhengHelp');
+    removeHeroes(
+      game.me(),
+      heroesOf(game.me()).filter(({ id }) => lent.includes(id)),
+    );
+  }
+});
+
 test('the guide leads through the difficulty to the first floor', async () => {
   await game.resetGuide(GuideId.YuanZheng);
   await game.followGuide(GuideId.YuanZheng);

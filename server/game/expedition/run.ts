@@ -150,10 +150,6 @@ export const ownEntitiesOf = (player: Player, run: Run): HeroEntityInfo[] =>
     return { pos: 0, heroId, cardId, level, guiseTemId: shownSkinOf(hero), hp, energy };
   });
 
-/** Without those whom the player has given away since. */
-export const lentIdsOf = (player: Player, run: Run): number[] =>
-  run.lent.filter(lentId => heroesOf(player).some(({ id }) => id === lentId));
-
 export const assistEntitiesOf = (run: Run): HeroEntityInfo[] =>
   run.assists.map(({ seat }) => entityOf(seat, conditionOf(run, seat.heroId)));
 
@@ -165,7 +161,7 @@ export const rebirthsLeft = (player: Player, run: Run): number =>
 
 export function stateOf(player: Player): ResponseOf<ProtoDef.onExploreGetInfoReq> {
   const run = runOf(player);
-  const { floor, degree, formation, totemId, enemy } = run;
+  const { floor, degree, formation, totemId, enemy, lent } = run;
   return {
     floor,
     degree,
@@ -179,6 +175,6 @@ export function stateOf(player: Player): ResponseOf<ProtoDef.onExploreGetInfoReq
     roleInfo: enemy?.role,
     helpHeroEntities: assistEntitiesOf(run),
     rebirthCount: rebirthsLeft(player, run),
-    myHelpHeroId: lentIdsOf(player, run),
+    myHelpHeroId: lent,
   };
 }

@@ -25,7 +25,6 @@ import {
   conditionAfter,
   conditionOf,
   inCondition,
-  lentIdsOf,
   ownEntitiesOf,
   type Run,
   rebirthsLeft,
@@ -45,7 +44,7 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { saveFormation } from './formation';
-import { findHero, powerOf } from './heroes';
+import { findHero, heroesOf, powerOf } from './heroes';
 import { totemsOf } from './totem';
 
 const { codes } = expeditionRefusals;
@@ -177,7 +176,8 @@ export default {
     },
     [ProtoDef.onExploreSetHelpHeroReq_260011](player, { myHelpHeroId }) {
       const run = begunRun(player);
-      const lent = lentIdsOf(player, run);
+      // Without those whom the player has given away since.
+      const lent = run.lent.filter(lentId => heroesOf(player).some(({ id }) => id === lentId));
       if (lent.includes(findHero(player, myHelpHeroId).id)) refuse(Refusal.BadRequest);
       if (lent.length >= setting(ExpeditionSetting.MaxLent)) refuse(Refusal.Times);
       run.lent = [...lent, myHelpHeroId];

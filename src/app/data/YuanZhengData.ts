@@ -133,6 +133,11 @@ export class YuanZhengData {
     YuanZhengData.update({ helpHeroEntities });
   }
 
+  /** Without those whom the player has given away since. */
+  static getLentIds(): number[] {
+    return YuanZhengData.data?.myHelpHeroId.filter(HeroData.getHeroExist) ?? [];
+  }
+
   static addLentHero(heroId: number): void {
     addOnce(YuanZhengData.data?.myHelpHeroId, heroId);
   }

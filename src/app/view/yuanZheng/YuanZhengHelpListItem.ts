@@ -55,7 +55,7 @@ export class YuanZhengHelpListItem extends ItemBox<AssistEntry> {
 
   private onChoose(): void {
     const { info, lender } = this.item;
-    const taken = (lender ? YuanZhengData.IData_260009?.seleteHeroIds : YuanZhengData.data?.myHelpHeroId) ?? [];
+    const taken = lender ? (YuanZhengData.IData_260009?.seleteHeroIds ?? []) : YuanZhengData.getLentIds();
     const limit = setting(lender ? ExpeditionSetting.MaxBorrowed : ExpeditionSetting.MaxLent);
     if (taken.length >= limit) MsgTips.tipsError2Tag(lender ? TEXT_BORROWED_ENOUGH : TEXT_LENT_ENOUGH);
     else if (lender)
