@@ -148,10 +148,9 @@ test("the temple's shop opens on the tab with goods, and an update leaves the ch
   await fight();
   await game.see('中级商人');
   await dismiss('DungeonSingleShopView');
-  await game.closeViews();
-  await game.openFunction(EFuncType.Dungeon);
-  await game.pass(1000);
+  game.delay(ProtoDef.DungeonMerchantReq, 2000);
   await game.tap('地牢商店');
+  expect(game.sees(/货架是空的/)).toBe(false);
   await game.see('DungeonShopItem');
   await game.tap('普通');
   await game.reconnect();

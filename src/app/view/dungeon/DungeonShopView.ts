@@ -38,12 +38,12 @@ const goodsOfTab = (tab: number): TempleGoodsRecord[] =>
 export class DungeonShopView extends AView {
   private tab = 0;
   private pageIndex = 0;
-  /** The shop's goods have arrived since it opened. */
-  private hasGoods = false;
+  /** By the player. */
+  private isTabChosen = false;
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.DungeonShop_Update]: () => this.onGoods(),
+      [EEvent.DungeonShop_Update]: () => this.showGoods(),
       [EEvent.DungeonShopSucc_Update]: () => this.redraw(),
       [EEvent.ShopChangePage]: ({ page }) => this.showPage(page),
       [EEvent.ShopSelectGoods]: ({ goodsCode = 0 }) => {
@@ -65,8 +65,12 @@ export class DungeonShopView extends AView {
     this.lbl_time.start(DungeonData.getEndTime(), {
       format: left => (left ? L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format2(left, true)) : this.lbl_time.text),
     });
-    for (const [i, tab] of this.tabs.entries()) tab.on('click', this, () => this.selectTab(i));
-    this.redraw();
+    for (const [i, tab] of this.tabs.entries())
+      tab.on('click', this, () => {
+        this.isTabChosen = true;
+        this.selectTab(i);
+      });
+    this.showGoods();
     DungeonModel.ReqDungeonMerchant(false);
   }
 
@@ -74,12 +78,11 @@ export class DungeonShopView extends AView {
     R.notifyView(EEvent.RedCheck, { key: DungeonData.shopRedKey, isAll: false });
   }
 
-  /** The first reply selects the first tab with goods. Later ones leave the player's choice. */
-  private onGoods(): void {
+  /** Selects the first tab with goods, until the player chooses one. */
+  private showGoods(): void {
     const first = TAB_NAMES.findIndex((_, i) => goodsOfTab(i).length);
-    if (this.hasGoods || first < 0) this.redraw();
+    if (this.isTabChosen || first < 0 || first === this.tab) this.redraw();
     else this.selectTab(first);
-    this.hasGoods = true;
   }
 
   private selectTab(tab: number): void {
