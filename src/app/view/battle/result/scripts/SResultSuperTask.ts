@@ -13,6 +13,9 @@ declare module '#core/notifications' {
 
 /** The super trial goes on with the next check of the same road, up to its last. */
 export class SResultSuperTask extends SResultAuto {
+  /** A reward's card may lead to another fight before this screen closes. */
+  private readonly trial = SuperTaskData.lastBattleData!;
+
   protected override get autoFight(): boolean {
     return SuperTaskData.autoFight;
   }
@@ -21,7 +24,7 @@ export class SResultSuperTask extends SResultAuto {
   }
 
   protected override doStart(): void {
-    if (SuperTaskData.isRoadFinished(SuperTaskData.lastBattleData!.type)) {
+    if (SuperTaskData.isRoadFinished(this.trial.type)) {
       this.doStyle1();
       return;
     }
@@ -31,12 +34,12 @@ export class SResultSuperTask extends SResultAuto {
 
   protected override onNextClick(): void {
     this.closeView();
-    SuperTaskModel.fight(SuperTaskData.lastBattleData!);
+    SuperTaskModel.fight(this.trial);
   }
 
   /** The road view counts its slots from the last road. */
   protected override onCloseClick(): void {
     this.closeView();
-    R.notifyView(EEvent.SuperAnimPass, { idx: ROADS.length - SuperTaskData.lastBattleData!.type, isFirst: false });
+    R.notifyView(EEvent.SuperAnimPass, { idx: ROADS.length - this.trial.type, isFirst: false });
   }
 }
