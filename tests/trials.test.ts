@@ -217,6 +217,20 @@ test.each(['阵营试炼', '职业试炼'])('after a look at the %s, the list st
   expect(game.sent(ProtoDef.ChallCampResp)).toEqual([{ type: 6, check: 1 }]);
 });
 
+test("the super trial's late data doesn't open its guards from a camp's list", async () => {
+  await openCard('阵营试炼');
+  await game.tap('挑战');
+  game.delay(ProtoDef.SmeltDataResp, 3000);
+  await game.tap(game.findAll('ItemIcon', 'SuperTeamSelectItem')[1]);
+  await game.tap('超凡试炼', 'ItemTips');
+  await game.tap('职业试炼');
+  await game.tap(ViewMgr.view!.btnBack!);
+  await game.tap(ViewMgr.view!.btnBack!);
+  await game.pass(3000);
+  await game.tap('挑战', 'SuperTeamSelectView');
+  await game.see('阵营试炼', 'SuperTaskGuardView');
+});
+
 test('a won check costs a token and is swept as often as tickets are held', async () => {
   const tokens = game.owned(prop(Item.TrialToken));
   await winFirstCampCheck();

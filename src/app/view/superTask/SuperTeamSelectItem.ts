@@ -7,6 +7,7 @@ import { R } from '#core/R';
 import type { Node } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { CampCheckState as State } from '#enums/trials';
 import type { GItem } from '#formats/records';
@@ -51,6 +52,8 @@ export class SuperTeamSelectItem extends ItemBox<CampCheck> {
   /** A missing token or ticket opens its purchase dialog. */
   private onAction(): void {
     const { chanpterId: type, state } = this.item;
+    // The super trial's data may have come last.
+    SuperTaskData.roadType = EFuncType.TeamTask;
     if (state === State.Open && MoneyMgr.checkMoneyJSON(SuperTaskData.challengePrice, TipsType.PANEL))
       R.notifyView(EEvent.SuperGuard, { type });
     if (state === State.Sweepable && MoneyMgr.checkMoneyJSON(SuperTaskData.sweepPrice, TipsType.PANEL))
