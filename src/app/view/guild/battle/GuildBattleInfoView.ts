@@ -17,8 +17,8 @@ export class GuildBattleInfoView extends GuildView {
   private kind: 'attk' | 'guard' = 'attk';
 
   protected override onCreate(): void {
-    this.btn_attack.on('click', this, () => this.choose('attk'));
-    this.btn_defence.on('click', this, () => this.choose('guard'));
+    this.btn_attack.on('click', this, () => this.showList('attk'));
+    this.btn_defence.on('click', this, () => this.showList('guard'));
     GuildWarModel.ReqBattleLog();
   }
 
@@ -26,22 +26,17 @@ export class GuildBattleInfoView extends GuildView {
     return {
       [EEvent.ReceiveBattleLog]: log => {
         this.log = log;
-        this.showList(log);
+        this.showList(this.kind);
       },
     };
   }
 
-  /** The log opens with the attacks, whatever was pressed before it came. */
-  private choose(kind: 'attk' | 'guard'): void {
+  /** Does nothing before the log has arrived. */
+  private showList(kind: 'attk' | 'guard'): void {
     if (!this.log) return;
     this.kind = kind;
-    this.showList(this.log);
-  }
-
-  private showList(log: BattleLog): void {
-    const { kind } = this;
     this.btn_attack.currentState = kind === 'attk' ? ButtonState.YellowSmall : ButtonState.GraySmall;
     this.btn_defence.currentState = kind === 'guard' ? ButtonState.YellowSmall : ButtonState.GraySmall;
-    this.list.array = log[kind];
+    this.list.array = this.log[kind];
   }
 }
