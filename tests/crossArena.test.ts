@@ -286,6 +286,16 @@ test('a reconnect keeps the season of kings that the player has turned to', asyn
   expect([chosen === latest, game.textOf('lbl_title', 'JJCCrossKingRankView')]).toEqual([false, chosen]);
 });
 
+test('a reconnect keeps the diamond group that is open, though the kings come in the same message', async () => {
+  await openMain(State.KING_8_4_B);
+  await game.tap('panel_diamond');
+  await game.tap('高级钻石赛2组');
+  await game.see('第4场');
+  const before = game.texts();
+  await game.reconnect();
+  expect(game.texts()).toEqual(before);
+});
+
 test('the first countdown that runs out hides, stops the others, and asks for nothing', async () => {
   const { panel_melee, panel_diamond } = await openMain(State.APPLY_E);
   expect(panel_melee.lbl_time.text).toMatch(/^00天00:59:\d\d$/);
