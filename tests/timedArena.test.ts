@@ -8,6 +8,7 @@ import type { JJCRoleInfoView } from '#app/view/jjc/JJCRoleInfoView';
 import { powerOfHeroes } from '#app/view/jjc/powerOfHeroes';
 import type { JJCTimeRoleInfo } from '#app/view/jjc/time/JJCTimeRoleInfo';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EditorMode } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -216,6 +217,23 @@ test("of two quick taps on another player's heroes only the last is shown", asyn
   await game.pass(3000);
   const shown = game.findAll('JJCRoleInfoView') as JJCRoleInfoView[];
   expect(shown.map(view => view.viewInfo!.data)).toMatchObject([{ heroEntityInfo: { pos: 7 }, heroInfo: { pos: 7 } }]);
+});
+
+test('a late answer about a hero is not shown on the card of the next player', async () => {
+  await openArena();
+  const openCard = async (index: number) => {
+    await game.tap('head', game.findAll('JJCTimeRankListItemView')[index]);
+    await game.pass(600);
+    return game.findAll('JJCTimeRoleInfo')[0] as JJCTimeRoleInfo;
+  };
+  game.delay(ProtoDef.onTimeArenaGetHeroInfoReq_363010, 3000);
+  await game.tap((await openCard(0)).team_main.icons[0]);
+  ViewMgr.history();
+  const card = await openCard(1);
+  await game.pass(3000);
+  await game.tap(card.team_main.icons[0]);
+  const { viewInfo } = await game.see<JJCRoleInfoView>('JJCRoleInfoView');
+  expect(viewInfo!.data).toMatchObject({ heroInfo: { rid: card.viewInfo!.data!.info.id } });
 });
 
 test('the server refuses formations that the editor does not send', async () => {

@@ -9,21 +9,23 @@ export interface TappedHero {
   info: Fighter;
 }
 
-/** Shows the heroes of one player's line-up. Each hero's details are requested once. */
+/** Shows the heroes of one player's line-up. Each hero's details are requested once, by default those of the ladder. */
 export class HeroDetails {
   private awaited: TappedHero | null = null;
   /** By their place in the line-up. */
   private readonly heroes = new Map<number, HeroDetail>();
+
+  constructor(private readonly ask = JJCModel.ArenaGetHeroInfoReq_110010) {}
 
   show(tapped: TappedHero): void {
     const { rid, info } = tapped;
     const heroInfo = this.heroes.get(info.pos);
     this.awaited = heroInfo ? null : tapped;
     if (heroInfo) R.notifyView(EEvent.HeroInfoView, { heroEntityInfo: info, heroInfo });
-    else JJCModel.ArenaGetHeroInfoReq_110010(rid, info.pos);
+    else this.ask(rid, info.pos);
   }
 
-  /** Handles `jjc_110010`. The player may have gone on to another hero meanwhile. */
+  /** Handles the reply. The player may have gone on to another hero meanwhile. */
   receive(hero: HeroDetail & { pos: number }): void {
     const { awaited } = this;
     if (!awaited || hero.rid !== awaited.rid) return;

@@ -1,25 +1,21 @@
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { ArenaOpponentInfo } from '#formats/messages/ladder';
 import type { ArenaHeroEntityInfo } from '#formats/messages/shared';
 import type { Nodes } from '#generated/nodes';
+import { HeroDetails } from '../../role/HeroDetails';
 import { showPlayer } from '../arena/showPlayer';
 
 export interface JJCTimeRoleInfo extends Nodes<'jjc/time/JJCTimeRoleInfo'> {}
 
-type HeroDetails = Reply<ProtoDef.onTimeArenaGetHeroInfoReq_363010>;
-
 /** Another player's main heroes and substitutes. A tap on one shows its details. */
 export class JJCTimeRoleInfo extends AView<{ info: ArenaOpponentInfo }> {
   private slots: ArenaHeroEntityInfo[] = [];
-  private tapped?: ArenaHeroEntityInfo;
-  /** By `pos`. */
-  private readonly details = new Map<number, HeroDetails>();
+  private readonly details = new HeroDetails(JJCTimeModel.TimeArenaGetHeroInfoReq_363010);
 
   private get rid(): number {
     return this.data.info.id;
@@ -37,7 +33,7 @@ export class JJCTimeRoleInfo extends AView<{ info: ArenaOpponentInfo }> {
   protected override reactions(): Reactions {
     return {
       [EEvent.jjc_363009]: this.showLineUp.bind(this),
-      [EEvent.jjc_363010]: this.onDetails.bind(this),
+      [EEvent.jjc_363010]: hero => this.details.receive(hero),
     };
   }
 
@@ -53,20 +49,7 @@ export class JJCTimeRoleInfo extends AView<{ info: ArenaOpponentInfo }> {
   }
 
   private onHero(index: number): void {
-    const slot = this.slots[index];
-    if (!slot?.cardId) return;
-    this.tapped = slot;
-    const known = this.details.get(slot.pos);
-    if (known) this.onDetails(known);
-    else JJCTimeModel.TimeArenaGetHeroInfoReq_363010(this.rid, slot.pos);
-  }
-
-  /** Only the hero who was tapped last is shown, and only once. */
-  private onDetails(heroInfo: HeroDetails): void {
-    this.details.set(heroInfo.pos, heroInfo);
-    const heroEntityInfo = this.tapped;
-    if (heroEntityInfo?.pos !== heroInfo.pos) return;
-    this.tapped = undefined;
-    R.notifyView(EEvent.HeroInfoView, { heroEntityInfo, heroInfo });
+    const info = this.slots[index];
+    if (info?.cardId) this.details.show({ rid: this.rid, info });
   }
 }
