@@ -360,6 +360,15 @@ test('seasons are fetched once, and one without kings shows no figure', async ()
   expect(game.sent(ProtoDef.onArenaGetKing4Req_261012)).toHaveLength(2);
 });
 
+test('when the kings were refused, the button of their list asks for them again', async () => {
+  game.refuseNext(ProtoDef.onArenaGetKing4Req_261012);
+  R.notifyView(EEvent.jjc_cross_king_rank);
+  await game.tap('btn_more');
+  await game.see('item_1');
+  await game.tap('btn_more');
+  await game.see('JJCCrossKingRankMoreView');
+});
+
 test('a fight that was not played has no winner and no replay', async () => {
   const pairsInfo = { a: 1, b: 2, win: [1, 1], reportId: [7, 8] };
   R.notifyView(EEvent.jjc_cross_recod, { pairsInfo, type: MatchSource.Bracket });

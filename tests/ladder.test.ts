@@ -220,6 +220,16 @@ test('the fight button waits for the record', async () => {
   expect([game.sees('JJCArenaMatchView2'), game.sees('JJCArenaBoxView')]).toEqual([false, false]);
 });
 
+test('when the record was refused, the fight button asks for it again', async () => {
+  await openHub();
+  game.refuseNext(ProtoDef.onArenaGetInfoReq_110001);
+  await game.tap('arenaNode');
+  await game.tap('挑战');
+  await game.see('JJCArenaRankListItemView2');
+  await game.tap('挑战');
+  await game.see('JJCArenaMatchListItemView2');
+});
+
 test('the server refuses invalid requests', async () => {
   const { client } = await game.joinAs('cheat');
   await client.ask(ProtoDef.onArenaGetInfoReq_110001, {});

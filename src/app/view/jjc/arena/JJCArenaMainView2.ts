@@ -20,7 +20,7 @@ export class JJCArenaMainView2 extends LadderMainView {
     super.onCreate();
     this.showCoins(EFuncType.JJC, GameRuleType.JJC_Arena);
     this.restoreMusic = playArenaMusic();
-    this.defence.check();
+    this.enter();
   }
 
   /** Also runs after the defence was saved. */
@@ -42,6 +42,10 @@ export class JJCArenaMainView2 extends LadderMainView {
       ...super.reactions(),
       [FormationModel.SetUpdate]: formation => this.defence.onFormation(formation),
     };
+  }
+
+  protected enter(): void {
+    this.defence.check();
   }
 
   protected editDefence(): void {

@@ -27,6 +27,8 @@ export abstract class LadderMainView extends AView {
   /** A fight has changed the standing, and is still being shown. */
   private isOutdated = false;
 
+  /** Asks for the record; or first for the defence, without which nobody takes part. */
+  protected abstract enter(): void;
   protected abstract editDefence(): void;
 
   protected override onCreate(): void {
@@ -40,7 +42,7 @@ export abstract class LadderMainView extends AView {
     this.img_ticket.src = PathMgr.getIconJSON(ticket().attr, ticket().id);
     this.showFight();
 
-    this.btn_fight.on('click', this, () => this.seenRank !== null && R.notifyView(popups.match));
+    this.btn_fight.on('click', this, this.onFight);
     this.btn_reward.on('click', this, () => R.notifyView(popups.reward));
     this.btn_record.on('click', this, () => R.notifyView(popups.record));
     this.btn_defence.on('click', this, this.editDefence);
@@ -61,6 +63,12 @@ export abstract class LadderMainView extends AView {
       [events.attacked]: ({ show }: { show: boolean }) => (this.btn_record.redPoint = show),
       [ItemModel.ItemChange]: () => this.showFight(),
     };
+  }
+
+  /** Without a record a tap asks for it again: the first request may have been refused. */
+  private onFight(): void {
+    if (this.seenRank === null) this.enter();
+    else R.notifyView(this.ladder.popups.match);
   }
 
   private renew(): void {

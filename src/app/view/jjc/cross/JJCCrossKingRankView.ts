@@ -40,7 +40,7 @@ export class JJCCrossKingRankView extends AView {
     openFigureScene(this.box_scene, this.figures, this.sceneKey);
     this.btn_left.on('click', this, () => this.turnTo(this.phase - 1));
     this.btn_right.on('click', this, () => this.turnTo(this.phase + 1));
-    this.btn_more.on('click', this, () => this.kings && R.notifyView(EEvent.jjc_cross_king_more, this.kings));
+    this.btn_more.on('click', this, this.onMore);
     for (const figure of this.figures)
       figure.on('click', this, () => showTeams({ info: figure.shown!, type: TeamsKind.King, seasonId: this.phase }));
     OpeningRequests.sendOnce(() => this.requestSeason());
@@ -63,6 +63,12 @@ export class JJCCrossKingRankView extends AView {
 
   protected override reactions(): Reactions {
     return { [EEvent.jjc_261012]: ({ phase }) => [0, phase].includes(this.wanted) && this.showSeason(phase) };
+  }
+
+  /** Without an answer a tap asks again: the first request may have been refused. */
+  private onMore(): void {
+    if (this.kings) R.notifyView(EEvent.jjc_cross_king_more, this.kings);
+    else this.requestSeason();
   }
 
   private turnTo(season: number): void {

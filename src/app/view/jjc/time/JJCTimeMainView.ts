@@ -46,7 +46,7 @@ export class JJCTimeMainView extends LadderMainView {
     };
   }
 
-  private enter(): void {
+  protected enter(): void {
     if (JJCTimeData.checkFormationEmpty(Defence)) JJCTimeModel.TimeArenaMyFormationReq_363013(Defence);
     else this.ask(TIMED_ARENA.askInfo);
   }
