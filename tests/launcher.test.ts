@@ -359,6 +359,14 @@ it('opens the notice board by itself once, with the first notice unfolded', asyn
   expect(shown('NoticeList')).toBe(null);
 });
 
+it('opens no notice board over the loading bar when the notices come late', async () => {
+  server.faults.inject('game.getNotice', { delay: 300 });
+  const { view, pass, shown, tap } = await openServerFace();
+  tap(view.btn_sure);
+  await pass();
+  expect([view.node_loading.visible, shown('NoticeList')]).toEqual([true, null]);
+});
+
 it('keeps the current server when the list lacks the one that the device remembers', async () => {
   const { entries, ALocalData, LoadCtrl, until } = await openServerFace();
   ALocalData.setServerId(99);

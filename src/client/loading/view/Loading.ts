@@ -161,7 +161,9 @@ export class Loading extends BaseView {
   }
 
   private onNoticeInfo(reply: NoticeReply): void {
-    if (this.destroyed || Loading.isShowNotice || GameConst.IsNewAccount || GameConst.IsTrial) return;
+    // The player may have gone on to the loading face.
+    if (this.destroyed || !this.node_server.visible) return;
+    if (Loading.isShowNotice || GameConst.IsNewAccount || GameConst.IsTrial) return;
     if (Number(reply.code) !== 200 || !reply.data?.data) return;
     Loading.isShowNotice = true;
     this.showNotice();
