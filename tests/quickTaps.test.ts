@@ -350,3 +350,11 @@ test('an invitation that takes the place of another one is not accepted in its s
   await invite(2);
   expect(await game.tapBeforeAndAfterReading(place, ProtoDef.onAgreeInvite)).toMatchObject([[], [{ teamId: 2 }]]);
 });
+
+test('a double tap redeems a gift code once, and is not told that it is used', async () => {
+  R.notifyView(EEvent.RoleBaseView, { funType: EFuncType.CodeView });
+  await game.typeInto('txt_code', 'QUILLMOOR');
+  await game.doubleTap('btn_use');
+  await game.see('AwardTips');
+  expect(game.toasts).toEqual([]);
+});

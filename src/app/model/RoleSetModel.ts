@@ -45,6 +45,7 @@ export class RoleSetModel extends AModel {
     RoleSetModel.addGuard(ProtoDef.ModifyHeadResp);
     RoleSetModel.addGuard(ProtoDef.ActivationLimitHeadResp);
     RoleSetModel.addGuard(ProtoDef.FitFrameResp);
+    RoleSetModel.addGuard(ProtoDef.GiftPackConvertResp);
   }
 
   // --- Requests ----------------------------------------------------------------------------

@@ -1,9 +1,9 @@
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { L } from '#core/config/L';
-
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { RolePage } from './RolePage';
 
@@ -23,6 +23,7 @@ export class RoleCodeView extends RolePage {
     this.btn_use.text = L.getLan(TEXT_REDEEM);
     this.btn_use.currentState = ButtonState.Yellow;
     this.btn_use.on('click', this, this.onUse);
+    this.dimWhileWaiting(this.btn_use, ProtoDef.GiftPackConvertResp);
     this.box_code.visible = FuncUtils.FuncBtnShow(EFuncType.ExCode);
   }
 
