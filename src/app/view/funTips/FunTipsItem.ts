@@ -27,19 +27,19 @@ export class FunTipsItem extends AComponent {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.IsGuiding]: () => this.heedGuide(),
-      // A guide that the player leaves ends without the other one.
-      [EEvent.GuideSkin]: () => this.heedGuide(),
+      [EEvent.IsGuiding]: () => this.updateTouch(),
+      // All that is posted when the player leaves an optional guide.
+      [EEvent.GuideSkin]: () => this.updateTouch(),
     };
   }
 
-  /** While a guide runs, touches reach the building below. */
-  private heedGuide(): void {
+  /** While a guide runs, touches go through to the building below. */
+  private updateTouch(): void {
     this.mouseEnabled = !ports.guide.isGuiding;
   }
 
   initView(): void {
-    this.heedGuide();
+    this.updateTouch();
     this.img_bg.addScript(ScaleClick);
     this.img_bg.on('click', this, this.onTap);
     ATools.loop(SWINGS.length * SWING_MS + PAUSE_MS, this, this.wobble);
