@@ -2,6 +2,7 @@ import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { LoginReply } from '#formats/platform';
 import type { Fault } from './InjectedFaults';
 import { Server } from './Server';
 
@@ -37,6 +38,18 @@ test("login returns the account's roles and a server of every state", async () =
   const others = data.map((one: { nick?: string }) => (one.nick ? { ...one, nick: `${one.nick}2` } : one));
   expect(await reply('action=server.lists&open_id=nobody')).toEqual({ server_switch: 0, data: others });
   expect([...server.state.accounts.keys()]).toEqual(['ann']);
+});
+
+test('an account is new until it has been on a server', async () => {
+  const times: number[] = [];
+  for (const isNew of [true, false]) {
+    const other = await Server.start({ isNew });
+    const login = await fetch(`${other.url}/?action=user.login&open_id=ann`);
+    times.push(Number(((await login.json()) as LoginReply).chose_last_login_time));
+    await other.stop();
+  }
+  expect(times).toEqual([0, expect.any(Number)]);
+  expect(times[1]).toBeGreaterThan(0);
 });
 
 test('no two accounts get the same names', async () => {

@@ -14,6 +14,7 @@ export function login(request: Request): LoginReply {
     accounts.set(open_id, accountOf(request));
     request.state.changed();
   }
+  const server = lastServer(serversOf(request));
   return {
     error: 200,
     msg: '',
@@ -24,8 +25,8 @@ export function login(request: Request): LoginReply {
     platform: 'temp',
     channel: '',
     reviewing: '0',
-    chose_last_login_time: 1,
-    server: lastServer(serversOf(request)),
+    chose_last_login_time: server.last_login_time,
+    server,
   };
 }
 
