@@ -48,8 +48,7 @@ test('an account is new until it has been on a server', async () => {
     times.push(Number(((await login.json()) as LoginReply).chose_last_login_time));
     await other.stop();
   }
-  expect(times).toEqual([0, expect.any(Number)]);
-  expect(times[1]).toBeGreaterThan(0);
+  expect(times.map(Boolean)).toEqual([false, true]);
 });
 
 test('no two accounts get the same names', async () => {

@@ -359,12 +359,17 @@ it('opens the notice board by itself once, with the first notice unfolded', asyn
   expect(shown('NoticeList')).toBe(null);
 });
 
-it('opens no notice board over the loading bar when the notices come late', async () => {
-  server.faults.inject('game.getNotice', { delay: 300 });
-  const { view, pass, shown, tap } = await openServerFace();
+it.each<[string, string, Fault]>([
+  ['the notices come late', 'game.getNotice', { delay: 300 }],
+  ['the closed server list fails late', 'server.lists', { delay: 300, drop: true }],
+])('opens nothing over the loading bar when %s', async (_, action, fault) => {
+  server.faults.inject(action, fault);
+  const { view, pass, shown, tap, tapBeside } = await openServerFace();
+  tap(view.img_server);
+  tapBeside();
   tap(view.btn_sure);
   await pass();
-  expect([view.node_loading.visible, shown('NoticeList')]).toEqual([true, null]);
+  expect([view.node_loading.visible, shown('NoticeList'), shown('TipsView')]).toEqual([true, null, null]);
 });
 
 it('keeps the current server when the list lacks the one that the device remembers', async () => {

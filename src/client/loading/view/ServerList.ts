@@ -51,7 +51,7 @@ export class ServerList extends Overlay {
     this.account = failed ? null : GameConst.openId;
     // A maintenance may be over by then.
     this.isOutdated = !this.account || servers.some(isMaintained);
-    if (failed) LoadCtrl.showFault(this, this.fetch, true);
+    if (failed && this.visible) LoadCtrl.showFault(this, this.fetch, true);
     if (isSame) this.refresh(areas);
     else this.begin(areas);
   }
