@@ -182,6 +182,28 @@ test("a hero that a star-up has spent also leaves another hero's slots when the 
   expect([hero.star, game.textOf('com_heroMaterial_2')]).toEqual([11, expect.stringContaining('0/1')]);
 });
 
+test('a material chosen after a compose was sent is not kept for the next star, which has fewer slots', async () => {
+  const [hero] = getHeroByCardId(MAGE);
+  R.notifyView(EEvent.HeroMainView, {
+    cardIndex: 0,
+    teamType: 0,
+    funcType: EFuncType.HeroHeCheng,
+    arrHeroInfo: [hero],
+  });
+  await game.pass(1500);
+  await pick('com_heroMaterial_2', 2);
+  await pick('com_heroMaterial_3', 2);
+  game.delay(ProtoDef.onHeroCompose, 3000);
+  await game.tap('btn_upStar');
+  await game.tap('com_heroMaterial_3');
+  await game.see('CallRareHeroShow');
+  await game.pass(5000);
+  ViewMgr.history();
+  await game.pass(500);
+  await pick('com_heroMaterial_2', 1);
+  expect(game.textOf('com_heroMaterial_2')).toMatch('1/1');
+});
+
 test('a hero taken out in the compose picker stays out, and the compose consumes what is chosen', async () => {
   R.notifyView(EEvent.HeroComView, { cardId: MAGE + 1 });
   await game.pass(1500);

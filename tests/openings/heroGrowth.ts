@@ -42,6 +42,7 @@ export default {
   HCSelectMaterials: () => ({ ...picking(), index: 2 }),
   HeroUpStarMaterialSelectView: () => ({
     id: hero().id,
+    cardId: hero().cardId,
     arrMaterial: getHeroByStar(5),
     arrSelected: [],
     arrOtherSelected: [],

@@ -102,7 +102,7 @@ export class HeroUpStarView extends AComponent implements HeroPage {
 
   setData(hero: HeroInfo): void {
     // The player may only have looked at another tab: whom they took out must not be spent after all.
-    const picked = this.choice?.isPickedFor(hero) ? this.choice : null;
+    const picked = this.choice?.isPicked && this.choice.isFor(hero) ? this.choice : null;
     this.heroInfo = hero;
     this.choice = null;
     if (!this.isCreated || !this.isAwaked) return;
@@ -186,6 +186,7 @@ export class HeroUpStarView extends AComponent implements HeroPage {
     if (!choice) return;
     R.notifyView(EEvent.HeroUpStarMaterialSelectView, {
       id: choice.hero.id,
+      cardId: choice.cardId,
       arrMaterial: choice.candidates(slot),
       arrSelected: choice.chosen[slot],
       arrOtherSelected: choice.chosen.filter((_, i) => i !== slot).flat(),
@@ -195,9 +196,10 @@ export class HeroUpStarView extends AComponent implements HeroPage {
     });
   }
 
-  private onPicked({ id, arrSelected, index }: UpStarPick): void {
-    if (id !== this.choice?.hero.id) return;
-    this.choice.pick(index - 1, arrSelected);
+  /** The answer to a star-up closes the picker, too. What was chosen there was for the star before. */
+  private onPicked(pick: UpStarPick): void {
+    if (!this.choice?.isFor(pick)) return;
+    this.choice.pick(pick.index - 1, pick.arrSelected);
     this.showSlots();
   }
 

@@ -7,8 +7,8 @@ export class UpStarChoice {
   chosen: HeroInfo[][];
   /** The slots that the player has filled. The others were filled automatically. */
   private readonly picked = new Set<number>();
-  /** The hero's own changes with each star. */
-  private readonly cardId: number;
+  /** The card that is raised. The hero's own changes with each star. */
+  readonly cardId: number;
 
   /** Slots that name one hero are filled at once, the lowest levels first. The others are left to the player. */
   constructor(
@@ -25,9 +25,14 @@ export class UpStarChoice {
     }
   }
 
-  /** Whether the player has filled a slot for the next star of this hero. */
-  isPickedFor({ id, cardId }: HeroInfo): boolean {
-    return this.picked.size > 0 && id === this.hero.id && cardId === this.cardId;
+  /** Whether the player has filled a slot. */
+  get isPicked(): boolean {
+    return this.picked.size > 0;
+  }
+
+  /** Whether it is for the next star of this hero. */
+  isFor({ id, cardId }: Pick<HeroInfo, 'id' | 'cardId'>): boolean {
+    return id === this.hero.id && cardId === this.cardId;
   }
 
   candidates(slot: number): HeroInfo[] {
