@@ -204,6 +204,16 @@ test('a material chosen after a compose was sent is not kept for the next star, 
   expect(game.textOf('com_heroMaterial_2')).toMatch('1/1');
 });
 
+test('a second tap on the lock before its answer does not unlock the hero again', async () => {
+  const [hero] = getHeroByCardId(LEADER);
+  hero.lock = findHero(game.me(), hero.id).lock = false;
+  await openLeader();
+  game.delay(ProtoDef.HeroToggleLockReq, 3000);
+  for (const _ of [1, 2]) await game.tap('btn_lock');
+  await game.pass(5000);
+  expect(hero.lock).toBe(true);
+});
+
 test('a hero taken out in the compose picker stays out, and the compose consumes what is chosen', async () => {
   R.notifyView(EEvent.HeroComView, { cardId: MAGE + 1 });
   await game.pass(1500);

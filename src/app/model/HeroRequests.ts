@@ -44,6 +44,8 @@ export class HeroRequests extends AModel {
     // A second tap would be refused, or swap the piece once more.
     for (const id of [ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff]) HeroRequests.addGuard(id);
     for (const id of ONCE_ONLY) HeroRequests.addGuard(id);
+    // A second tap before the answer would unlock the hero again.
+    HeroRequests.addGuard(ProtoDef.HeroToggleLockReq, { about: 'heroId' });
     for (const id of [ProtoDef.onHeroUpgrade, ProtoDef.onHeroAutoResolve]) HeroRequests.addGuard(id, { repeats: true });
   }
 
