@@ -364,6 +364,20 @@ test('of two copies with equal levels, a compose raises the one who fights, and 
   expect(choice.chosen.slice(0, 2).map(([hero]) => hero?.id)).toEqual([fighter.id, idle.id]);
 });
 
+test('a hero taken out of a compose slot fills no slot when the screen tops them up', async () => {
+  const recipe = tables.HeroComCfg.get(3160104)!;
+  receive(game.me(), [heroCard(recipe.needCard1.value, 4)]);
+  await game.pass(100);
+  const choice = new ComposeChoice(recipe);
+  choice.onMySelected();
+  const takenOut = [0, 3].map(slot => choice.chosen[slot][0].id);
+  choice.toggle(0, takenOut[0], false);
+  choice.toggle(3, takenOut[1], false);
+  choice.onMySelected();
+  const chosen = choice.chosen.flat().map(({ id }) => id);
+  expect([choice.isComplete, chosen.filter(id => takenOut.includes(id))]).toEqual([true, []]);
+});
+
 test('whom the one key has chosen for the altar is left out once placed in a line-up', async () => {
   await openAltar();
   await tapCard('HeroResolveListItem', 4560202);

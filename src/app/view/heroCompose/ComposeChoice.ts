@@ -10,8 +10,8 @@ const AUTO_MAX_STAR = 3;
 export class ComposeChoice {
   readonly needs: Need[];
   chosen: HeroInfo[][];
-  /** Ids of the heroes that the player chose. The others were chosen automatically. */
-  private readonly picked = new Set<number>();
+  /** Ids of the heroes that the player has put in or taken out. Only the others are chosen automatically. */
+  private readonly toggled = new Set<number>();
 
   constructor(readonly recipe: Cfg<'HeroComCfg'>) {
     this.needs = needsOf(recipe);
@@ -51,29 +51,30 @@ export class ComposeChoice {
     const { type, value, num } = this.needs[slot];
     const namesHero = type === NeedType.SameHero || type === NeedType.Card;
     if (!namesHero && value > AUTO_MAX_STAR) return;
-    const usable = this.getMaterials(slot).filter(hero => (namesHero && slot === 0 ? !hero.lock : isSpare(hero)));
+    const usable = this.getMaterials(slot).filter(
+      hero => !this.toggled.has(hero.id) && (namesHero && slot === 0 ? !hero.lock : isSpare(hero)),
+    );
     this.chosen[slot].push(...usable.slice(0, num - this.chosen[slot].length));
   }
 
   /** Whether a slot is short although enough free heroes exist, besides those whom the player has put in. */
   isRed(slot: number): boolean {
     const num = this.needs[slot].num || 1;
-    const automatic = this.chosen[slot].filter(({ id }) => !this.picked.has(id));
+    const automatic = this.chosen[slot].filter(({ id }) => !this.toggled.has(id));
     const free = this.getMaterials(slot).filter(isFree);
     return slot > 0 && this.chosen[slot].length !== num && automatic.length + free.length >= num;
   }
 
   toggle(slot: number, id: number, selected: boolean): void {
     const hero = HeroData.getHeroById(id);
-    if (selected) this.picked.add(id);
-    else this.picked.delete(id);
+    this.toggled.add(id);
     const others = this.chosen[slot].filter(other => other.id !== id);
     this.chosen[slot] = selected && hero ? [...others, hero] : others;
   }
 
   dropGoneHeroes(): void {
     this.chosen = this.chosen.map((heroes, slot) =>
-      heroes.filter(hero => staysChosen(hero, slot === 0 || this.picked.has(hero.id))),
+      heroes.filter(hero => staysChosen(hero, slot === 0 || this.toggled.has(hero.id))),
     );
   }
 }
