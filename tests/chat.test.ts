@@ -890,6 +890,8 @@ test('the quiz: countdown, question, right answer, result and reward', async () 
   await game.see(/5分钟后开始/);
   await game.setTime('20:30');
   await game.see(/^第1\/10题/);
+  // The running question comes again. Its answer stays secret.
+  await game.reconnect();
   const { realAnswer, answer1 } = tables.LimAnsCfg.get(ChatData.topicId)!;
   await say(realAnswer.slice(0, 1).toLowerCase() || answer1);
   await game.see('已答对：1/10');

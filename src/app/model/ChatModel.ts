@@ -287,7 +287,8 @@ export class ChatModel extends AModel {
 
   static onOnlineTitleUpdate({ answer }: Reply<ProtoDef.onOnlineTitleUpdate>): void {
     if (!isQuizOpen() || !C.LimAnsCfg[answer.id]) return;
-    ChatData.showRightAnswer();
+    // After a reconnect the running question comes again.
+    if (answer.id !== ChatData.topicId) ChatData.showRightAnswer();
     ChatData.setAnswerData(answer);
     R.notifyView(EEvent.chat_topicUpdate, answer);
   }
