@@ -483,8 +483,18 @@ test('a share of luck that begins a conversation shows in it, and is claimed onc
   const [share] = game.findAll('btn_claim') as Image[];
   await game.doubleTap(share);
   await game.until(() => share.src.includes('com_ogot'));
-  const claimed = goodNewsOf(game.me()).filter(({ state }) => state);
-  expect([claimed.length, game.sent(ProtoDef.RecFriendOuQiResp).length]).toEqual([1, 1]);
+  const claimed = () => goodNewsOf(game.me()).filter(({ state }) => state).length;
+  expect([claimed(), game.sent(ProtoDef.RecFriendOuQiResp).length]).toEqual([1, 1]);
+
+  await game.closeRewards();
+  shareLuck(bob, LuckySummon.Senior, 1160105);
+  await game.pass(300);
+  const next = () => game.findAll('btn_claim').at(-1) as Image;
+  // The claim leaves a second after the tap.
+  await game.loseAnswer(ProtoDef.RecFriendOuQiResp, () => game.tap(next()).then(() => game.pass(1000)));
+  await game.tap(next());
+  await game.until(() => next().src.includes('com_ogot'));
+  expect(claimed()).toBe(2);
 });
 
 test('holding a mention scrolls to its line, also when the log has lost it, and back', async () => {

@@ -62,6 +62,8 @@ export default {
     },
     [ProtoDef.RecFriendOuQiResp](player, { fid, id }) {
       const entry = findEntry(player, ({ lineId, roleBase }) => lineId === id && roleBase.rid === fid);
+      // Asked again after a lost answer.
+      if (entry.state) return { id };
       const share = claim(player, entry);
       player.push(ProtoDef.onOuQiRecReq, { ouQiData: [entry] });
       const sharer = friendsOf(player).find(({ rid }) => rid === fid);
