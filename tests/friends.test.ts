@@ -163,7 +163,7 @@ test('the search refuses invalid names, and still suggests players during the re
   await game.tap('黑名单');
   await game.tap('喜闻');
   await game.tap('添加');
-  await game.see('没有找到玩家');
+  await game.see('暂时没有可以添加的玩家');
   expect([game.sent(ProtoDef.onFriendRecUpReq).length, game.sees('lbl_wait')]).toEqual([1, true]);
   await game.miss('lbl_wait');
   expect(FriendData.isFriend(STRANGER)).toBe(true);
