@@ -118,9 +118,19 @@ test.each<[page: keyof typeof MainBtnType, tab: keyof typeof EFuncType]>([
 test.each([
   ['mentions', 'check_at', ProtoDef.onChatUpRemind, () => R.notifyView(EEvent.RoleBaseView, { index: 1 })],
   ['automatic resolving', 'check_auto', ProtoDef.onHeroAutoResolve, () => game.openFunction(EFuncType.FZ_FenJie)],
+  [
+    'muted recruitment',
+    'check',
+    ProtoDef.onChatSetRed,
+    async () => {
+      R.notifyView(EEvent.chat_OpenChatView);
+      await game.tap('btn_gear');
+    },
+  ],
 ])('the box for %s is ticked only while the server knows it', async (_, name, id, open) => {
   await open();
-  const box = await game.see<ACheckBox>(name);
+  await game.see(name);
+  const [box] = game.findAll(name) as ACheckBox[];
   game.refuseNext(id);
   await game.tap(name);
   await game.pass(1000);

@@ -90,6 +90,7 @@ export class ChatModel extends AModel {
     ChatModel.addProtoWithoutHandler(ProtoDef.onChatServerIn, ProtoDef.onGetPlayerInfo);
     ChatModel.addGuard(ProtoDef.onGetPlayerInfo);
     ChatModel.addGuard(ProtoDef.onChatUpRemind, { repeats: true });
+    ChatModel.addGuard(ProtoDef.onChatSetRed, { repeats: true });
     // Each line is answered by the line itself, and an operator's command by 100003.
     const isOwnReply = ({ chatMsg }: { chatMsg?: GChatMsg }) => !chatMsg || RoleData.checkIsMy(chatMsg.role?.rid ?? 0);
     const reply = [ProtoDef.onChatGroup, ProtoDef.onGMSuccessResp_100003];
