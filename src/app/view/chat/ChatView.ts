@@ -13,7 +13,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { clamp, covers, type Pointer } from '#engine';
+import { clamp, type Pointer } from '#engine';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -128,7 +128,6 @@ export class ChatView extends AView<ChatViewData> {
     this.btn_em.on('click', this, this.onEmoticons);
     this.btn_gear.on('click', this, this.onSettings);
     this.btn_gift.on('click', this, this.onGift);
-    R.app.stage.on('up', this, this.onRelease);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.joinCrossServer, this);
     // A gift to a private partner is checked against the members.
     if (GuildData.hasGuild()) OpeningRequests.during(GuildData, () => GuildModel.ReqFactionMemberList());
@@ -154,7 +153,6 @@ export class ChatView extends AView<ChatViewData> {
 
   override toDestroy(): void {
     const { type, subType: subtype } = this;
-    R.app.stage.off('up', this, this.onRelease);
     ChatScript.setShow();
     if (type === ChatType.Server) ChatModel.chatServerIn(false);
     if ([ChatType.World, ChatType.Faction, ChatType.Team].includes(type))
@@ -321,12 +319,6 @@ export class ChatView extends AView<ChatViewData> {
   private onSettings(pointer: Pointer): void {
     this.settings ??= this.addPanel(new ChatRedSetView(), { right: 56, top: 6 });
     this.togglePanel(pointer, this.settings, this.emoticons);
-  }
-
-  /** Who scrolls the lines beside a panel is done with it. A tap there hides it by itself. */
-  private onRelease({ hasMoved, start }: Pointer): void {
-    const panel = [this.emoticons, this.settings].find(each => each?.active);
-    if (hasMoved && panel && !covers(panel, start)) panel.hide();
   }
 
   private addPanel<T extends FloatingPanel>(panel: T, place: object): T {
