@@ -71,6 +71,7 @@ export class MailBaseView extends AView {
   private showList(): void {
     const mails = MailData.getMailListByType(MailType.System);
     this.showButtons(mails.length > 0);
+    // The open mail keeps its row, and with it the place where its text was scrolled.
     const open = mails.some(({ id }) => id === this.openId) ? this.rowOf(this.openId) : undefined;
     for (const row of this.rows) {
       if (row === open) continue;
