@@ -818,6 +818,11 @@ test('the emoticon picker stays while the player scrolls through it, and goes wh
   expect(game.sees('EmoticonView')).toBe(true);
   await game.drag(view.messages, 0, 200);
   expect(game.sees('EmoticonView')).toBe(false);
+  // Also a thumb that slides on the button closes it.
+  await game.tap('btn_em');
+  expect(game.sees('EmoticonView')).toBe(true);
+  await game.drag('btn_em', 21, 0);
+  expect(game.sees('EmoticonView')).toBe(false);
 });
 
 test('a full channel reuses its lines', async () => {

@@ -272,8 +272,7 @@ export class ChatComp extends AView {
     this.m_pInput.text = '';
   }
 
-  private onEmoticons(pointer: Pointer): void {
-    pointer.stopPropagation();
+  private onEmoticons(): void {
     this.m_pEmView ??= this.addChild(Object.assign(new EmoticonView(this), { right: 5, bottom: 65, active: false }));
     this.m_pEmView.toggle();
   }

@@ -1,7 +1,6 @@
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import type { Pointer } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -49,8 +48,7 @@ export class ChatComp2 extends AView {
     this.m_pInput.text = '';
   }
 
-  private onEmoticons(pointer: Pointer): void {
-    pointer.stopPropagation();
+  private onEmoticons(): void {
     this.m_pEmView ??= this.addChild(Object.assign(new EmoticonView(this), { left: 0, bottom: 60, active: false }));
     this.m_pEmView.toggle();
   }

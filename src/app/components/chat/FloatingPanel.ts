@@ -1,6 +1,6 @@
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
-import { covers, type Pointer } from '#engine';
+import { covers, later, type Pointer } from '#engine';
 
 /** A small panel over a screen, made inactive. A tap or a drag anywhere else hides it. */
 export class FloatingPanel extends AView {
@@ -8,7 +8,6 @@ export class FloatingPanel extends AView {
     for (const event of ['down', 'click'] as const) this.on(event, this, this.keepInside);
   }
 
-  /** Stop the opening tap from reaching the stage, or it closes the panel again. */
   toggle(): void {
     if (this.active) this.hide();
     else this.show();
@@ -16,18 +15,17 @@ export class FloatingPanel extends AView {
 
   show(): void {
     this.active = true;
-    R.app.stage.on('click', this, this.hide);
     R.app.stage.on('up', this, this.onRelease);
   }
 
   hide(): void {
     this.active = false;
-    R.app.stage.offAll(this);
+    R.app.stage.off('up', this, this.onRelease);
   }
 
-  /** A tap is left to 'click', or the button that toggles the panel would open it again. */
-  private onRelease({ hasMoved, start }: Pointer): void {
-    if (hasMoved && !covers(this, start)) this.hide();
+  /** The click comes first, or the button that toggles the panel would open it again. */
+  private onRelease({ start }: Pointer): void {
+    if (!covers(this, start)) later.call(this, this.hide);
   }
 
   private keepInside(pointer: Pointer): void {
@@ -36,6 +34,6 @@ export class FloatingPanel extends AView {
 
   protected override onDestroy(): void {
     super.onDestroy();
-    R.app.stage.offAll(this);
+    R.app.stage.off('up', this, this.onRelease);
   }
 }

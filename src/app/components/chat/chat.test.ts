@@ -234,6 +234,7 @@ test('a tap outside closes the emoticon picker', () => {
   view.addEm(10);
   expect(view.m_pInput.text).toHaveLength(58);
   tapAt(300, 300);
+  clock.tick(17);
   expect(picker.active).toBe(false);
 });
 

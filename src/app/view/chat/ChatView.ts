@@ -13,7 +13,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { clamp, type Pointer } from '#engine';
+import { clamp } from '#engine';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -311,24 +311,18 @@ export class ChatView extends AView<ChatViewData> {
     else R.notifyView(EEvent.SendPropView, { type: GiftTarget.Guild });
   }
 
-  private onEmoticons(pointer: Pointer): void {
+  private onEmoticons(): void {
     this.emoticons ??= this.addPanel(new EmoticonView(this), { left: 88, bottom: 94 });
-    this.togglePanel(pointer, this.emoticons, this.settings);
+    this.emoticons.toggle();
   }
 
-  private onSettings(pointer: Pointer): void {
+  private onSettings(): void {
     this.settings ??= this.addPanel(new ChatRedSetView(), { right: 56, top: 6 });
-    this.togglePanel(pointer, this.settings, this.emoticons);
+    this.settings.toggle();
   }
 
   private addPanel<T extends FloatingPanel>(panel: T, place: object): T {
     return this.addChild(Object.assign(panel, place, { active: false }));
-  }
-
-  private togglePanel(pointer: Pointer, panel: FloatingPanel, other: FloatingPanel | null): void {
-    pointer.stopPropagation();
-    other?.hide();
-    panel.toggle();
   }
 
   addEm(number: number): void {

@@ -8,7 +8,7 @@ import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
-import { type Pointer, Pool } from '#engine';
+import { Pool } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { EMineRedType } from '#enums/MineEnums';
 import { Setting } from '#enums/settings';
@@ -69,8 +69,7 @@ export class MineChatListComp extends AComponent {
     panel_lines.scrollBar.value = panel_lines.scrollBar.max;
   }
 
-  private onEmoticons(pointer: Pointer): void {
-    pointer.stopPropagation();
+  private onEmoticons(): void {
     this.emoticons ??= this.addChild(Object.assign(new EmoticonView(this), { right: 0, bottom: 66, active: false }));
     this.emoticons.toggle();
   }
