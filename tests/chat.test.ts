@@ -588,6 +588,21 @@ test('the past lines of a blocked computer player stay hidden after the next log
   expect(game.texts('ChatView').filter(text => text.startsWith('past line'))).toEqual([`past line of ${other.rid}`]);
 });
 
+test('a mention does not go out again with one of a player whose name only begins alike', async () => {
+  await openChat(World);
+  const rids: number[] = [];
+  for (const nick of ['旅人', '旅人2']) {
+    const { player } = await join(nick, nick);
+    postAs(player, Channels.World, '你好');
+    await game.pass(11_000);
+    await game.hold('head', 600, lastLine());
+    await game.pass(200);
+    await game.tap('btn_send', 'ChatView');
+    rids.push(player.rid);
+  }
+  expect(game.sent(ProtoDef.onChatGroup).map(line => line.rids)).toEqual(rids.map(rid => [rid]));
+});
+
 test('a mention is cut as a whole, and a refused check does not block the next', async () => {
   const view = await openChat(World);
   postAs(computer(2), Channels.World, '点我');

@@ -23,10 +23,11 @@ export class MentionInput {
   }
 
   mention(rid: number, nick: string): void {
+    if (!this.input.text) this.nameInfo.clear();
     if (this.append(`@${nick} `)) this.nameInfo.set(rid, nick);
   }
 
-  /** The names are kept until the next edit: a line that can't be sent comes back. */
+  /** The names are kept until the next edit or mention: a line that can't be sent comes back. */
   clear(): void {
     this.setText('');
   }
