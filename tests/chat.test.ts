@@ -403,6 +403,9 @@ test('a lost private line comes back, also after an answer to another one, but n
     await game.reconnect();
     await game.until(() => game.toasts.some(text => text.startsWith('消息未发出')));
     expect(view.input.text).toBe(isLeft ? '' : '悄悄话');
+    // It waits for its partner.
+    await game.tap('私聊', 'list_tabs');
+    expect(view.input.text).toBe('悄悄话');
     await game.pass(30_000);
   }
 });

@@ -151,11 +151,12 @@ export class ChatInput {
 
   private giveBack(isSurelyUnsent: boolean): void {
     const { text, channel } = this.sent!;
-    const isStillThere = keyOf(this.getPlace()) === keyOf(this.sent!);
+    const place = keyOf(this.sent!);
     this.sent = null;
     ChatData.endCD(channel);
     this.showWait();
-    if (isStillThere && !this.input.destroyed && !this.input.text) this.input.text = text;
+    if (place !== this.place) this.drafts.set(place, this.drafts.get(place) || text);
+    else if (!this.input.destroyed && !this.input.text) this.input.text = text;
     if (isSurelyUnsent) MsgTips.tipsError('消息未发出，请稍后再试');
   }
 }
