@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { MailData } from '#app/data/MailData';
 import { RedPointData } from '#app/data/RedPointData';
+import { MailModel } from '#app/model/MailModel';
 import type { Label, Panel } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EMailTidType, MailOperation, MailSender, MailType } from '#enums/mail';
@@ -125,6 +126,15 @@ test('the one-key button claims, then marks as read, then is disabled; this hide
   await game.tap('确定');
   await game.see('邮箱空空如也');
   expect([game.sees('btn_oneKey'), game.sees('btn_delete')]).toEqual([false, false]);
+});
+
+test('a deletion is carried out, also while the answer to the one-key button is late', async () => {
+  await openMail();
+  game.delay(ProtoDef.OnekeyMailReq, 3000);
+  for (const operation of [MailOperation.Claim, MailOperation.Delete])
+    MailModel.RequestOnekeyMailReq(MailType.System, operation);
+  // Only the unread one is left.
+  await game.until(() => titles().join() === '结伴同行');
 });
 
 test('parameters are neither markup nor placeholders', async () => {

@@ -19,7 +19,7 @@ export class MailModel extends AModel {
     MailModel.addProto(ProtoDef.LoadMailReq, ProtoDef.ReadMailReq, ProtoDef.MailPushReq);
     MailModel.addProtoWithoutHandler(ProtoDef.ObtainMailReq, ProtoDef.OnekeyMailReq);
     MailModel.addGuard(ProtoDef.ObtainMailReq, { reply: ProtoDef.ReadMailReq });
-    MailModel.addGuard(ProtoDef.OnekeyMailReq, { reply: ProtoDef.LoadMailReq });
+    MailModel.addGuard(ProtoDef.OnekeyMailReq, { reply: ProtoDef.LoadMailReq, about: 'opera' });
     MailData.init();
   }
 
