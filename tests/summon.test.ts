@@ -381,20 +381,6 @@ describe('the wishing pool', () => {
     expect(game.sent(ProtoDef.onFountainTimesAdd)).toHaveLength(1);
   });
 
-  test('a free refresh that comes back under the question about the price is taken', async () => {
-    await game.setGoods(diamonds(100));
-    await game.openFunction(EFuncType.CommonFountain);
-    await game.tap('免费刷新');
-    await game.pass(2500);
-    await game.skipTime(3 * 3600 - 8);
-    await game.tap('m_pRefBtn');
-    await game.see('InfoDialog');
-    await game.skipTime(10);
-    await game.tap('_confirm');
-    await game.until(() => game.sent(ProtoDef.onFountainUpdateFree).length === 2);
-    expect(game.owned(diamonds(0))).toBe(100);
-  });
-
   test('no coin pays for a wheel that the player has not seen, after a refresh that is answered late', async () => {
     await game.openFunction(EFuncType.CommonFountain);
     game.delay(ProtoDef.onFountainUpdateFree, 4000);

@@ -226,23 +226,22 @@ export abstract class FountainPage extends AView {
 
   private onRefClick(): void {
     if (this.isBusy) return;
-    if (this.isRefreshFree || FountainData.refNoTips) this.refresh();
+    if (this.isRefreshFree) {
+      FountainModel.fountainUpdateFree(this.setup.type);
+      this.refAni();
+    } else if (FountainData.refNoTips) this.payRefresh();
     else {
       askToConfirm(
         L.getLanFM(TEXT_PAY_REFRESH, itemOfSetting(FountainSetting.RefreshPrice)?.num ?? 0),
-        () => this.refresh(),
+        () => this.payRefresh(),
         checkBox(TEXT_DO_NOT_ASK, on => (FountainData.refNoTips = on)),
       );
     }
   }
 
-  /** A free refresh may have come back while the player was asked about the price. */
-  private refresh(): void {
-    const { type, buysFrom } = this.setup;
-    if (this.isRefreshFree) FountainModel.fountainUpdateFree(type);
-    else if (canPay(itemOfSetting(FountainSetting.RefreshPrice), TipsType.TIPS, buysFrom))
-      FountainModel.fountainUpdatePay(type);
-    else return;
+  private payRefresh(): void {
+    if (!canPay(itemOfSetting(FountainSetting.RefreshPrice), TipsType.TIPS, this.setup.buysFrom)) return;
+    FountainModel.fountainUpdatePay(this.setup.type);
     this.refAni();
   }
 
