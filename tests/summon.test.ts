@@ -192,6 +192,15 @@ describe('the summon', () => {
     },
   );
 
+  test('the ranking is not called empty before the server has told it', async () => {
+    await open();
+    game.delay(ProtoDef.SummonHeroBadLuckRankResp, 2000);
+    await game.tap('厄运榜');
+    await game.see('UnfortunateRankView');
+    expect([game.sees('ItemEmpty'), game.sees(/连续未出五星/)]).toEqual([false, false]);
+    await game.see('RankingRow');
+  });
+
   test('the ranking is paid by mail on Monday', async () => {
     await open();
     MatrixData.noAniSummon = true;

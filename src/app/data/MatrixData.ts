@@ -31,7 +31,8 @@ export class MatrixData {
   static hCount = 0;
   static lCount = 0;
   static dCount = 0;
-  static unfortunateRankData: GSummonHeroBadLuckRank[] = [];
+  /** Null until the first reply. */
+  static unfortunateRankData: GSummonHeroBadLuckRank[] | null = null;
   static unfortunateRankTimes = 0;
   // The player's choices: skip the animations, and pay diamonds without a question.
   static noAniSummon = false;

@@ -48,18 +48,20 @@ export class UnfortunateRankView extends AView {
   }
 
   private showPage(wanted: number): void {
-    const ranks = MatrixData.unfortunateRankData;
+    const { unfortunateRankData, unfortunateRankTimes } = MatrixData;
+    const ranks = unfortunateRankData ?? [];
     const lastPage = Math.max(1, Math.ceil(ranks.length / PAGE_SIZE));
     this.page = clamp(1, lastPage, wanted);
     this.lbl_page.text = this.page;
     this.btn_back.gray = this.btn_back10.gray = this.page === 1;
     this.btn_on.gray = this.btn_on10.gray = this.page === lastPage;
+    const own = ranks.find(({ name }) => name === RoleData.nick);
+    this.lbl_ownRank.text = own ? L.getLanFM(TEXT_OWN_RANK, own.rank) : L.getLan(TEXT_UNRANKED);
+
+    if (!unfortunateRankData) return;
     this.list_rank.array = ranks
       .slice((this.page - 1) * PAGE_SIZE, this.page * PAGE_SIZE)
       .map(row => ({ ...row, score: row.value }));
-
-    const own = ranks.find(({ name }) => name === RoleData.nick);
-    this.lbl_ownRank.text = own ? L.getLanFM(TEXT_OWN_RANK, own.rank) : L.getLan(TEXT_UNRANKED);
-    this.lbl_ownCount.text = L.getLanFM(TEXT_OWN_COUNT, MatrixData.unfortunateRankTimes);
+    this.lbl_ownCount.text = L.getLanFM(TEXT_OWN_COUNT, unfortunateRankTimes);
   }
 }
