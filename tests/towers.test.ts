@@ -188,6 +188,32 @@ test('the filter leaves another eternity tower, above which this one was opened,
   expect(scrollBar.value).toBe(before);
 });
 
+test.each([
+  ['contentImg1', '羽饰项链碎片', '无尽之塔', 'TowerInfoView'],
+  ['contentImg2', '永恒印记', '永恒之塔', 'TowerEternityInfoView'],
+] as const)('a level of %s that was won on the way from the card of %s is no longer offered', async (...names) => {
+  const [entry, prize, source, window] = names;
+  standOn(44);
+  await enter(entry);
+  await game.tap(tower().fightNode!.fightNode);
+  for (const icon of game.findAll('ItemIcon', 'rewards')) {
+    await game.tap(icon);
+    if (game.sees(prize)) break;
+    ViewMgr.history();
+  }
+  await game.tap(source);
+  await game.pass(1500);
+  if (game.topView() === 'TowerSelectView') await game.tap(entry);
+  await game.pass(1500);
+  await fightNext();
+  await game.tap('确定');
+  while (!ViewMgr.isNoPopView) {
+    expect(game.topView()).not.toBe(window);
+    ViewMgr.history();
+    await game.pass(1000);
+  }
+});
+
 test('a star reward is claimed once, and puts its marker out', async () => {
   await enter('contentImg2');
   expect(game.sees('img_rewRed')).toBe(true);
