@@ -2,12 +2,14 @@ import { expect, test } from 'vitest';
 import type { RewardRow } from '#app/components/rewards/RewardRow';
 import { FastExpData } from '#app/data/FastExpData';
 import { HangUpData } from '#app/data/HangUpData';
+import type { HangUpDrop } from '#app/view/hangUp/HangUpDrop';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { chapterOf, levelOf, stageId } from '#formats/stage';
+import { campaignOf, idleFor } from '../server/game/features/campaign';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, gold } from '../server/tables/give';
 import * as game from './quietGame';
@@ -71,6 +73,17 @@ test('the guide leads through the free exploration', async () => {
   await game.resetGuide(GuideId.FastExp);
   await game.followGuide(GuideId.FastExp);
   expect(FastExpData.curBuyCount).toBe(1);
+});
+
+test('all idle earnings are listed, also when another chapter was looked at', async () => {
+  await game.tap('战役');
+  idleFor(game.me(), 1);
+  await game.pass(500);
+  const earned = campaignOf(game.me()).store.filter(({ num }) => num >= 1);
+  HangUpData.selectId = stageId(1, 10);
+  await game.tap('rewardBox');
+  await game.see('HangUpDrop');
+  expect((ViewMgr.view as HangUpDrop).list.array).toHaveLength(earned.length);
 });
 
 test('the heroes move to an earlier stage after a question, and back at once; only the frontier is fought for', async () => {

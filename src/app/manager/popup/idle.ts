@@ -43,12 +43,12 @@ export function PopHangUpGo(): boolean {
 /** The page that the main menu shows. */
 const shownPage = (): string | undefined => (R.app.menu as { view?: AView } | null)?.view?.$viewName;
 
-/** The idle reward window. It lists only what can drop where the heroes are, not on the stage that is looked at. */
+/** The idle reward window. It lists only what the stage can drop. */
 export function PopHangUpReward(): boolean {
   const reward = RewardShowData.allRewData.find(({ type }) => type === RewardType.THRESHOLD);
   if (!reward) return false;
   RewardShowData.allRewData = RewardShowData.allRewData.filter(other => other !== reward);
-  const stage = C.MainLineCfg[HangUpData.curId];
+  const stage = C.MainLineCfg[HangUpData.selectId];
   if (!stage?.dropItems.length) {
     sayError('C.MainLineCfg.dropItems.length == 0', stage?.id);
     return false;

@@ -145,7 +145,7 @@ test('the idle earnings notice lists only what the stage can drop', () => {
     DropGroupCfg: { 9: { drops: [drop(13, {}), drop(14, { activityid: 3 })] } },
   });
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  HangUpData.curId = 5;
+  HangUpData.selectId = 5;
   const awards = [11, 11, 12, 13, 14].map(id => ({ item: item(id) }));
   RewardShowData.allRewData = [{ type: RewardType.THRESHOLD, awards: [...awards, { item: item(0, 8) }] }];
   PopUpMgr.addPopPanel(P.HangUpReward);

@@ -3,6 +3,8 @@ import { HangUpData } from '#app/data/HangUpData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { setting } from '#core/config/setting';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
 import { Setting } from '#enums/settings';
 import { PanelType } from '#enums/view';
 
@@ -16,6 +18,8 @@ export function collect(): void {
     MsgTips.tipsError2Tag(TEXT_TOO_EARLY);
     return;
   }
+  // What was earned is listed by the stage that is looked at, so that must be the one where the heroes are.
+  R.notifyView(EEvent.refreshHu, { isReset: true });
   HangUpModel.doHangUpGiveCoin();
   HangUpData.isPopHangUp = false;
   HangUpData.dropHangUpTime = hangupTime;
