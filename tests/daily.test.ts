@@ -115,14 +115,12 @@ test('locked pages and types show their level instead of the button; each type k
   expect([game.sees('32级解锁'), game.sees('btn_fight')]).toEqual([false, true]);
 });
 
-test('if a record is missing, the screen opens after three seconds with the others', async () => {
-  game.refuseNext(ProtoDef.onDailyInfoReq);
+test('nothing is said about attempts before their records have arrived', async () => {
+  game.delay(ProtoDef.onDailyInfoReq, 5000);
   await game.openFunction(EFuncType.Daily);
-  expect(game.sees('btn_fight')).toBe(false);
-  await game.pass(3000);
-  expect(game.textOf('lbl_count')).toBe('2/2');
-  await game.tap('金币副本');
-  expect([game.textOf('lbl_countName'), game.sees('挑战')]).toEqual(['可购买次数', true]);
+  await game.pass(3500);
+  expect([game.sees('btn_fight'), game.sees('lbl_count')]).toEqual([false, false]);
+  await game.see('2/2');
 });
 
 test('the red point follows the server before the records and the open types after them', async () => {

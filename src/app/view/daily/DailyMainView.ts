@@ -12,7 +12,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { type Node, type Point, subjects, timers, tweens } from '#engine';
+import { type Node, type Point, subjects, tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { DAILY_TYPES, DailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
@@ -32,8 +32,6 @@ const TEXT_FIRST_TITLE = 1111010;
 const TEXT_NUMBERED_TITLE = 1111013;
 const TEXT_FIRST_TAB = 1111015;
 
-/** After this long the screen opens with the records that have arrived. */
-const RECORDS_TIMEOUT_MS = 3000;
 const FADE_MS = 200;
 const MAX_REWARDS = 3;
 
@@ -75,7 +73,6 @@ export class DailyMainView extends AView {
     this.btn_fight.on('click', this, this.onFight);
     this.dimWhileWaiting(this.btn_fight, ProtoDef.onDailyFightReq);
 
-    timers.once(RECORDS_TIMEOUT_MS, this, this.reveal);
     askAll();
     // From now on the red point rests on the records, so they are requested again also when this screen is closed.
     OpeningRequests.during(R.app.menu!, () => OpeningRequests.record(askAll));
@@ -134,8 +131,6 @@ export class DailyMainView extends AView {
 
   /** Opens on the first type with a free attempt. */
   private reveal(): void {
-    timers.clear(this, this.reveal);
-    this.awaitedRecords = 0;
     this.box_page.visible = true;
     this.entrance.play();
     const type = DAILY_TYPES.find(type => DailyData.getTodayTimes(type) > 0) ?? DailyType.Gold;
