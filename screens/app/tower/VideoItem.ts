@@ -7,7 +7,7 @@ export default item('app/view/tower/VideoItem', { width: 200, height: 260, groun
     label('m_pNick', { fontSize: 22, centerX: 0, y: 134 }),
     comButton('btn_video', { text: '播放', state: 'blue_small', centerX: 0, bottom: 20 }),
   ]),
-  note('lbl_empty', { text: '虚位以待', fontSize: 24, centerX: 0, centerY: 0 }),
+  note('lbl_empty', { text: '虚位以待', fontSize: 24, centerX: 0, centerY: 0, visible: false }),
 ]);
 
-export const sample: Sample = { box_player: { visible: true }, lbl_empty: { visible: false }, m_pNick: '月下长歌' };
+export const sample: Sample = { box_player: { visible: true }, m_pNick: '月下长歌' };
