@@ -138,7 +138,7 @@ export class HangUpView extends AView {
     this.drawn = shown;
     this.showChapter();
     this.showMoney();
-    this.showKey();
+    this.showFightButton();
     this.HUReward.refresh();
   }
 
@@ -229,7 +229,7 @@ export class HangUpView extends AView {
 
   // --- The button --------------------------------------------------------------------------
 
-  private showKey(): void {
+  private showFightButton(): void {
     const now = fightState();
     // While the heroes are on their way, the button looks as before, but offers no fight for the stage that is won.
     if (now.state === EHangUpFight.Next && moveIdleHeroes(HangUpData.maxId)) this.fightButton.action = now.action;
@@ -309,7 +309,7 @@ export class HangUpView extends AView {
     this.btn_group.visible = FuncUtils.FuncBtnShow(EFuncType.Stronger);
     this.fillLists();
     // A battle's end redraws it.
-    if (this.drawn && !ports.battle.isInBattle) this.showKey();
+    if (this.drawn && !ports.battle.isInBattle) this.showFightButton();
   }
 
   /** The lists of activity buttons by their position. */
