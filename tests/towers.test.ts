@@ -214,6 +214,16 @@ test.each([
   }
 });
 
+test.each([
+  ['contentImg1', ProtoDef.TowerDataReq],
+  ['contentImg2', ProtoDef.TowerEternityData],
+] as const)('%s sells nothing before the server has told how much is left', async (entry, state) => {
+  game.delay(state, 3000);
+  await enter(entry);
+  expect(game.sees('btn_add')).toBe(false);
+  await game.see('btn_add');
+});
+
 test('a star reward is claimed once, and puts its marker out', async () => {
   await enter('contentImg2');
   expect(game.sees('img_rewRed')).toBe(true);

@@ -60,6 +60,8 @@ export abstract class TowerColumnView extends AView {
     this.showBack();
     // Over the bar of the back button.
     this.addChild(this.box_counter);
+    // Until the server has told how much is left, it would sell what isn't needed.
+    this.box_counter.visible = false;
     this.fitColumn();
     this.keepBelowNotch(this.box_top);
     this.m_pList.setScale(OPENING.scale);
@@ -115,6 +117,7 @@ export abstract class TowerColumnView extends AView {
 
   /** Lists the levels above `lowest`, and scrolls to the next one if another was cleared. */
   protected updateList(lowest: number, maxLevel: number): void {
+    this.box_counter.visible = true;
     const isFirst = !this.levels.length;
     const hasMoved = this.cleared !== this.listedFor;
     this.listedFor = this.cleared;
