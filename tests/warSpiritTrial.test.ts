@@ -93,6 +93,19 @@ test('a chapter that was opened once more, as from a reward, leaves the screen b
   expect(game.sees('box_strip')).toBe(false);
 });
 
+test('a stage that was won in a trial opened over its window, as from a reward, is no longer offered', async () => {
+  for (let i = 0; i < 2; i++) {
+    await openChapterTwo();
+    await game.tap('挑战');
+    await game.see('WarSpiritRiskInfoView');
+  }
+  await game.tap('挑战', game.topView());
+  await game.tap('挑战', 'BattleSetView');
+  await game.skipBattle();
+  await game.see('11/30');
+  expect(ViewMgr.openViews.map(view => view.constructor.name)).not.toContain('WarSpiritRiskInfoView');
+});
+
 test.each([
   [0, 3, 1, '第1关'],
   [10, 1, 1, '第10关'],
