@@ -174,6 +174,20 @@ test("a list of levels stays open at midnight, shows the new day's fights, and t
   expect([game.toasts.at(-1), game.topView()]).toEqual(['不在开启时间内', 'ShengqiTaskSelectView']);
 });
 
+test('a level that was won in a challenge opened over its window, as from a reward, is no longer offered', async () => {
+  await openWithSchedule();
+  for (let i = 0; i < 2; i++) {
+    await openChallenge();
+    await game.tap('tile3');
+    await game.tap('挑战', game.topView());
+    await game.see('ShengqiTaskGuardView');
+  }
+  await game.tap('挑战', game.topView());
+  await game.tap('挑战', 'BattleSetView');
+  await game.skipBattle();
+  expect(ViewMgr.openViews.map(view => view.constructor.name)).not.toContain('ShengqiTaskGuardView');
+});
+
 test('a won level is swept until the fights run out, more are bought, and the rank pays on Monday', async () => {
   await openWithSchedule();
   await game.setGoods(diamonds(85), prop(Item.RelicOil, 0));

@@ -6,6 +6,7 @@ import type { YuanZhengMainView } from '#app/view/yuanZheng/YuanZhengMainView';
 import type { YuanZhengRebirth } from '#app/view/yuanZheng/YuanZhengRebirth';
 import type { AView } from '#core/base/AView';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ExpeditionProp } from '#enums/expedition';
@@ -64,6 +65,16 @@ test('while a floor is fought for, the player is not asked to fight for it again
   await game.tap(map.box_levels.children[run().floor]);
   expect([game.sent(ProtoDef.onExploreFightReq).length, game.topView()]).toEqual([1, 'YuanZhengMainView']);
   await game.skipBattle();
+});
+
+test('a floor that was won in an expedition opened over its window, as from a reward, is no longer offered', async () => {
+  const map = await begin();
+  await game.tap(map.box_levels.children[0]);
+  await game.openFunction(EFuncType.YuanZheng);
+  await game.pass(1000);
+  await fightWith(ViewMgr.view as YuanZhengMainView, 6);
+  expect(run().floor).toBe(1);
+  expect(ViewMgr.openViews.map(view => view.constructor.name)).not.toContain('YuanZhengFloorView');
 });
 
 test('from the first floor to a loss, a rebirth and the last chest', async () => {
