@@ -207,11 +207,7 @@ test.each([
   await game.pass(1500);
   await fightNext();
   await game.tap('确定');
-  while (!ViewMgr.isNoPopView) {
-    expect(game.topView()).not.toBe(window);
-    ViewMgr.history();
-    await game.pass(1000);
-  }
+  expect(ViewMgr.openViews.map(view => view.constructor.name)).not.toContain(window);
 });
 
 test.each([
