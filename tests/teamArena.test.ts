@@ -341,6 +341,9 @@ test.each<[what: string, goOn: (team: Team) => void, shown: string]>([
   ['nothing, if the team has signed up', team => signUp(server(), team), 'DailyMainView'],
 ])('a captain who accepts the player during a battle elsewhere opens %s', async (_, goOn, shown) => {
   await openArena();
+  await tapMainButton();
+  await game.tap('创建', 'JJCTeamHall');
+  await game.see('JJCTeamCreate');
   await game.openFunction(EFuncType.Daily);
   await game.tap('挑战');
   await game.tap('挑战', 'BattleSetView');

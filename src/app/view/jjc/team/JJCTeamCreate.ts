@@ -3,10 +3,10 @@ import { RoleData } from '#app/data/RoleData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
-import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
+import { openNewTeam } from './showTeam';
 
 export interface JJCTeamCreate extends Nodes<'jjc/team/JJCTeamCreate'> {}
 
@@ -29,7 +29,7 @@ export class JJCTeamCreate extends AView {
       [EEvent.jjc_1171002]: () => {
         if (!JJCTeamData.checkHaveTeam()) return;
         this.close();
-        R.notifyView(EEvent.jjc_team_my_team);
+        openNewTeam();
       },
     };
   }

@@ -1,5 +1,4 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
-import { BattleData } from '#app/data/BattleData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { editDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
 import { AView } from '#core/base/AView';
@@ -15,6 +14,7 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
 import { playArenaMusic } from '../arenaMusic';
+import { openNewTeam } from './showTeam';
 
 export interface JJCTeamMain extends Nodes<'jjc/team/JJCTeamMain'> {}
 
@@ -79,7 +79,7 @@ export class JJCTeamMain extends AView {
       [EEvent.jjc_1171021]: () => this.onDefenceSaved(),
       [EEvent.jjc_1171018]: this.askStandings,
       [EEvent.jjc_1171032]: this.askStandings,
-      [EEvent.jjc_1171026]: () => BattleData.whenOver(showNewTeam),
+      [EEvent.jjc_1171026]: openNewTeam,
       [EEvent.jjc_1171022]: showRedPoint,
       [EEvent.jjc_1171027]: showRedPoint,
       // Those who stay get it, too. Their captain may have unread applications, which show again with the new team.
@@ -156,9 +156,4 @@ export class JJCTeamMain extends AView {
     if (diff > 0) R.notifyView(EEvent.jjc_team_1, { diff });
     else JJCTeamModel.ArenaTeamDataResp_1171005();
   }
-}
-
-/** It may have ended or signed up during a battle. */
-function showNewTeam(): void {
-  if (JJCTeamData.checkHaveTeam() && !JJCTeamData.checkSignUp()) R.notifyView(EEvent.jjc_team_my_team);
 }

@@ -1,5 +1,6 @@
 import type { HeadComp } from '#app/components/extend/HeadComp';
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
+import { BattleData } from '#app/data/BattleData';
 import { getStarByCardId } from '#app/data/hero/cards';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { AUtils } from '#app/utils/AUtils';
@@ -63,4 +64,11 @@ export function showTeam(nodes: TeamNodes, { team, point }: GArenaTeamRank): voi
 
 export function openMember(member?: GArenaTeamMember): void {
   if (member) R.notifyView(EEvent.jjc_team_member_info, member);
+}
+
+/** Opens the team that the player is in now. It may end or sign up during a battle. */
+export function openNewTeam(): void {
+  BattleData.whenOver(() => {
+    if (JJCTeamData.checkHaveTeam() && !JJCTeamData.checkSignUp()) R.notifyView(EEvent.jjc_team_my_team);
+  });
 }
