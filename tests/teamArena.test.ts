@@ -436,6 +436,17 @@ test('the hub asks for a defence also when the server has told of none', async (
   await game.see('BattleSetView');
 });
 
+test('the hub asks again when the server has refused to tell anything', async () => {
+  game.refuseNext(ProtoDef.onArenaTeamCampReq_1171020);
+  game.refuseNext(ProtoDef.onArenaTeamDataResp_1171005);
+  await openHub();
+  for (const _ of [1, 2]) {
+    await game.tap('box_team');
+    await game.pass(500);
+  }
+  expect(game.topView()).toBe('JJCTeamMain');
+});
+
 test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('rulebreaker');
   const refusalOf = async (id: ProtoDef, body: object) => (await client.askUnchecked(id, body)).error;

@@ -27,9 +27,13 @@ export class TeamBanner {
     this.hub.box_team.on('click', this.hub, () => this.enter());
     this.refresh();
     if (!FuncUtils.FuncBtnShow(EFuncType.JJC_TEAM)) return false;
+    this.askServer();
+    return true;
+  }
+
+  private askServer(): void {
     if (!JJCTeamData.checkHaveFormation()) JJCTeamModel.ArenaTeamCampReq_1171020(RoleData.rid);
     JJCTeamModel.ArenaTeamDataResp_1171005();
-    return true;
   }
 
   /** Also when the hub comes back: a season may have begun or ended meanwhile. */
@@ -44,6 +48,8 @@ export class TeamBanner {
     else if (JJCTeamData.checkHaveFormation()) R.notifyView(EEvent.jjc_team_main);
     // The season's times come after a saved defence. Of an empty one, a server may tell nothing.
     else if (JJCTeamData.heroIds ?? JJCTeamData.baseData) askForDefence();
+    // It may have refused both.
+    else this.askServer();
   }
 
   private onDefenceSaved(): void {
