@@ -520,6 +520,23 @@ test('a leader who goes from the pick to the bag ends it', async () => {
   expect(ownTeam().pick).toBeNull();
 });
 
+test('a member who goes from the pick to the bag is called into no other one until they come back', async () => {
+  const { client, player } = await newGuest();
+  await client.ask(ProtoDef.onCreateTeam, { copyId: NEXT });
+  const team = teamOfPlayer(player)!;
+  for (const rid of [game.me().rid, 1003]) join(game.server.game.find(rid)!, team);
+  await client.ask(ProtoDef.onReady, { isReady: true });
+  await game.see('取消准备');
+  await client.ask(ProtoDef.onEnterHeroSet);
+  await game.see(PICK);
+  await game.openFunction(EFuncType.Bag);
+  await game.pass(200);
+  expect(team.members.map(({ isReady }) => isReady)).toEqual([true, false, true]);
+  await game.tap('TeamIcon');
+  await game.see('取消准备');
+  expect(game.toasts).toEqual([]);
+});
+
 test.each([
   ['ends if somebody waits in it', true],
   ['goes on if only computer players do', false],

@@ -219,13 +219,13 @@ const inTeam: Feature['answers'] = {
     return null;
   },
   [ProtoDef.onReady](player, { isReady }) {
-    setReady(player, forming(ownTeam(player)), isReady);
+    setReady(player, ownTeam(player), isReady);
     return null;
   },
   /** Whoever doesn't see the hall is not called into a fight. */
   [ProtoDef.onExistTeamView](player) {
     const team = teamOfPlayer(player);
-    if (team && !team.pick) setReady(player, team, false);
+    if (team) setReady(player, team, false);
     return {};
   },
   [ProtoDef.onTeamSelectCopyId](player, { copyId }) {
