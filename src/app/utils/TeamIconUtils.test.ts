@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { ChatData } from '#app/data/ChatData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
-import { R } from '#core/R';
-import { clock, type Image, middleOf, Node } from '#engine';
+import type { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock, type Image, middleOf } from '#engine';
 import { ETeamIconState } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { touch } from '../../../tests/stage';
@@ -43,6 +44,6 @@ test('a team icon can be dragged, and the chat button still makes room for windo
 
 test("the team icon is hidden on the team's own screen and without a team", () => {
   expect([EMengDiGong, TeamMine].map(TeamIconUtils.getIconIsShow)).toEqual([true, false]);
-  R.app.popLayer.addChild(Object.assign(new Node(), { name: 'teamCopyView' }));
+  ViewMgr.view = { name: 'teamCopyView' } as AView;
   expect(TeamIconUtils.getIconIsShow(EMengDiGong)).toBe(false);
 });

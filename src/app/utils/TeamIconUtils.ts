@@ -3,6 +3,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EComViewName, ETeamIconState } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -63,7 +64,7 @@ export class TeamIconUtils {
   static getIconIsShow(func: EFuncType): boolean {
     const team = TEAMS[func];
     if (!team) return true;
-    return !R.app.popLayer.childNamed(team.view) && hasMembers(func);
+    return !ViewMgr.openViews.some(({ name }) => name === team.view) && hasMembers(func);
   }
 
   static checkTeamCopy(): boolean {

@@ -103,8 +103,6 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.face?.leave();
     TeamCopyData.lastCallTime = 0;
     TeamChatNotice.running?.setChatVisible(false);
-    // The icon hides while this view is on the stage.
-    this.name = '';
     if (TeamCopyData.isInTeam) showIcon(true);
   }
 
