@@ -6,6 +6,7 @@ import type { TeamHireItem } from '#app/view/teamCopy/TeamHireItem';
 import type { TeamHireView } from '#app/view/teamCopy/TeamHireView';
 import type { AView } from '#core/base/AView';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -460,9 +461,12 @@ test('an achievement whose claim lost its answer is shown as claimed after the r
   expect(next()).toBe('通关第3层');
 });
 
-test('achievements that were opened before the hall has been told can be claimed as soon as it is', async () => {
+test('before the hall has been told, no purchase seems used up, and achievements can be claimed as soon as it is', async () => {
   game.delay(ProtoDef.onTeamsInfo, 3000);
   await game.openFunction(EFuncType.EMengDiGong);
+  await game.tap('btn_buy');
+  expect(game.textOf('lbl_count', 'TeamBuyView')).toBe('');
+  ViewMgr.history();
   await game.tap('成就');
   await game.pass(3000);
   await game.tap('btn_claim');

@@ -30,7 +30,8 @@ export class TeamBuyView extends AView {
   override onRefresh(): void {
     const canBuy = TeamCopyData.leftBuyTimes > 0;
     this.lbl_cost.text = price();
-    this.lbl_count.text = TeamCopyData.leftBuyTimes;
+    // Unknown until the hall's first answer.
+    this.lbl_count.text = TeamCopyData.achieve ? TeamCopyData.leftBuyTimes : '';
     this.lbl_count.color = canBuy ? '#008409' : '#ff0000';
     this.btn_buy.currentState = canBuy ? ButtonState.Yellow : ButtonState.Gray;
     this.btn_buy.mouseEnabled = canBuy;

@@ -199,9 +199,8 @@ export class TeamCopyView extends AView implements ArrowHost {
   }
 
   private showCounts(): void {
-    // Unknown until the first answer, or until a team has told it.
-    const isKnown = TeamCopyData.isInTeam || TeamCopyData.achieve;
-    this.lbl_rewardsLeft.text = isKnown ? TeamCopyData.leftRewardNum : '';
+    // Unknown until the first answer.
+    this.lbl_rewardsLeft.text = TeamCopyData.achieve ? TeamCopyData.leftRewardNum : '';
     this.img_rewardRed.visible = TeamCopyData.checkReward();
     this.img_rankRed.visible = RankData.checkRankRed();
   }
