@@ -494,6 +494,18 @@ test("the purchase that is open at midnight offers the new day's clears", async 
   expect(game.textOf('lbl_count', 'TeamBuyView')).toBe('3');
 });
 
+test("a team that stays together over midnight sees the new day's rewards in the hall", async () => {
+  todayOf(game.me()).rewarded = 3;
+  await createTeam();
+  expect(game.textOf('lbl_rewardsLeft')).toBe('0');
+  await game.closeViews();
+  await game.setTime('00:00');
+  await game.pass(9000);
+  await openHall();
+  await game.until(() => game.textOf('lbl_rewardsLeft') === '3');
+  expect(TeamCopyData.isInTeam).toBe(true);
+});
+
 test('a held arrow steps locally and asks once; a copy beyond the progress is locked', async () => {
   await openHall();
   const asked = game.sent(ProtoDef.onTeamsInfo).length;

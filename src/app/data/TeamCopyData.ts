@@ -133,8 +133,7 @@ export class TeamCopyData {
     const { copyId = 0, teamId = 0, achieve, leftBuyTimes } = message;
     TeamCopyData.teamInfo = { teamInfo: { copyId, teamId, memberInfos: [] }, leaderRid: 0 };
     TeamCopyData.updateTeamMember(message);
-    // An empty list changes nothing, except for a player who joins before the hall has asked for it.
-    if (achieve && (achieve.length || !TeamCopyData.achieve)) TeamCopyData.achieve = [...achieve];
+    if (achieve?.length) TeamCopyData.achieve = [...achieve];
     if (leftBuyTimes) TeamCopyData.leftBuyTimes = leftBuyTimes;
   }
 

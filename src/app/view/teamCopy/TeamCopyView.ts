@@ -9,7 +9,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
-import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -70,10 +69,11 @@ export class TeamCopyView extends AView implements ArrowHost {
       cb: model => model.playAni(ModelAniName.Idle),
     });
     this.bindButtons();
-    // In a team it asks for nothing as it opens, but a lost connection ends the team.
-    OpeningRequests.record(() => TeamCopyModel.getTeamsInfo());
-    if (TeamCopyData.isInTeam) this.showTeam();
-    else this.showHall();
+    if (TeamCopyData.isInTeam) {
+      this.showTeam();
+      // The rewards and purchases left, which may be those of another day.
+      TeamCopyModel.getTeamsInfo();
+    } else this.showHall();
     TeamChatNotice.running?.setChatVisible(true);
     timers.loop(TICK_MS, this, this.tick);
   }
