@@ -494,6 +494,14 @@ test("the purchase that is open at midnight offers the new day's clears", async 
   expect(game.textOf('lbl_count', 'TeamBuyView')).toBe('3');
 });
 
+test('whoever leaves the hall before their team is created sees its icon', async () => {
+  await openHall();
+  game.delay(ProtoDef.onCreateTeam, 1000);
+  await game.tap('创建队伍');
+  await game.closeViews();
+  await game.see('组队中');
+});
+
 test("a team that stays together over midnight sees the new day's rewards in the hall", async () => {
   todayOf(game.me()).rewarded = 3;
   await createTeam();

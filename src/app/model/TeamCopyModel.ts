@@ -39,7 +39,8 @@ const TEXT_REFUSED = 1140084;
 
 export const isHallOpen = (): boolean => Boolean(R.app.popLayer.childNamed(EComViewName.TeamCopy));
 
-const hideIcon = (): void => R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.EMengDiGong, show: false });
+export const showTeamIcon = (show: boolean): void =>
+  R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.EMengDiGong, show });
 const showTeamChannel = (): void => R.notifyView(EEvent.chat_changeMainChannel, { type: ChatType.Team });
 
 /** Messages of the team dungeon. What they show on the top layer is `TeamCopyCtrl`'s. */
@@ -138,6 +139,8 @@ export class TeamCopyModel extends AModel {
   static onCreateTeam(reply: Reply<ProtoDef.onCreateTeam>): void {
     TeamCopyData.setTeamData(reply);
     R.notifyView(EEvent.team_UpdatePlayer);
+    // The player may have left the hall before the answer.
+    showTeamIcon(true);
     showTeamChannel();
     R.notifyView(EEvent.team_membershipChanged);
   }
@@ -321,7 +324,7 @@ export class TeamCopyModel extends AModel {
     TeamCopyData.clearFormation();
     TeamCopyModel.selectCommonCopy();
     R.notifyView(EEvent.team_UpdatePlayer);
-    hideIcon();
+    showTeamIcon(false);
     R.notifyView(EEvent.team_membershipChanged);
   }
 
@@ -336,7 +339,7 @@ export class TeamCopyModel extends AModel {
     TeamCopyData.clearFormation();
     R.notifyView(EEvent.team_exitBattleSet);
     R.notifyView(EEvent.team_LeaveTeam);
-    hideIcon();
+    showTeamIcon(false);
     R.notifyView(EEvent.team_membershipChanged);
   }
 

@@ -4,7 +4,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { getModelByCardId } from '#app/data/hero/cards';
 import { RankData } from '#app/data/RankData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
-import { TeamCopyModel } from '#app/model/TeamCopyModel';
+import { showTeamIcon, TeamCopyModel } from '#app/model/TeamCopyModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
@@ -13,7 +13,6 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Point, timers } from '#engine';
-import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ModelAniName } from '#enums/model';
@@ -35,9 +34,6 @@ const TICK_MS = 1000;
 const STEP_PAUSE_MS = 1000;
 const REFRESH_SECONDS = 5;
 
-const showIcon = (show: boolean): void =>
-  R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.EMengDiGong, show });
-
 /** The team dungeon's hall. Without a team it lists the open teams of a copy; in a team it shows `TeamFace`. */
 export class TeamCopyView extends AView implements ArrowHost {
   override $viewName = 'TeamCopyView';
@@ -53,7 +49,7 @@ export class TeamCopyView extends AView implements ArrowHost {
 
   protected override onCreate(): void {
     R.notifyView(EEvent.HeroHideDanMu);
-    showIcon(false);
+    showTeamIcon(false);
     this.showBack();
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_foot);
@@ -103,7 +99,7 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.face?.leave();
     TeamCopyData.lastCallTime = 0;
     TeamChatNotice.running?.setChatVisible(false);
-    if (TeamCopyData.isInTeam) showIcon(true);
+    if (TeamCopyData.isInTeam) showTeamIcon(true);
   }
 
   protected override reactions(): Reactions {
