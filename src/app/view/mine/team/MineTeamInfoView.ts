@@ -56,9 +56,7 @@ export class MineTeamInfoView extends AView {
     this.isStaying = false;
   }
 
-  /** The icon hides while this view is on the stage. */
   protected override doDestroy(): void {
-    this.name = '';
     if (MineTeamData.getHaveTeam()) R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: true });
   }
 
