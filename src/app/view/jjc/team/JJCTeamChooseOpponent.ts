@@ -22,8 +22,8 @@ export class JJCTeamChooseOpponent extends AView {
 
   protected override reactions(): Reactions {
     return {
-      // A member may have saved another line-up.
-      [EEvent.jjc_1171002]: () => this.showPower(),
+      // A member may have saved another line-up. The end of the season disbands the team.
+      [EEvent.jjc_1171002]: () => (JJCTeamData.checkHaveTeam() ? this.showPower() : this.close()),
       [EEvent.jjc_1171030]: () => this.showOpponents(this.list.array as GArenaTeamRank[]),
       [EEvent.jjc_1171032]: () => JJCTeamModel.ArenaTeamOpponentReq_1171030(),
       [EEvent.jjc_team_tInfo_show]: () => {
