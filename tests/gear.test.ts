@@ -368,6 +368,16 @@ test('chosen inscriptions that leave the bag leave their slots, and the picker',
   await game.see(/1\/5$/);
 });
 
+test('the inscription compose takes what its question was about, or nothing', async () => {
+  R.notifyView(EEvent.MingComposeView);
+  await game.pass(1500);
+  await tapAll('一键放入', 'btn_compose');
+  await game.setGoods(give(Kind.Ming, 3, inscriptionId(1, 2)));
+  await game.tap('确定');
+  await game.until(() => game.toasts.length === 1);
+  expect(game.owned(give(Kind.Ming, 0, inscriptionId(1, 2)))).toBe(3);
+});
+
 test('a second smithy, to which an inscription may lead, leaves what is chosen in the first one', async () => {
   await game.setGoods(give(Kind.Ming, 9, inscriptionId(1, 2)));
   for (const smithy of [EEvent.Equip_ComposeMain, EEvent.MingComposeView] as const) {

@@ -20,6 +20,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
+import type { ResolveData } from '#formats/messages/gear';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { autoChoice, recipeFor, sharedType, takeOut } from './choice';
@@ -106,18 +107,20 @@ export class MingCompose extends AView {
     const { recipe, sIds } = this;
     if (!recipe || RequestGuard.isWaiting(ProtoDef.MingCompose)) return;
     const isRaised = sIds.some(id => C.MingCfg[id]!.lv > 1);
-    const checkLevels = () => (isRaised ? askToConfirm(TEXT_RAISED, () => this.compose()) : this.compose());
+    // Some may leave the bag meanwhile. What is left would be another recipe, which may fail.
+    const compose = () => this.compose(recipe.id, countIds(sIds));
+    const checkLevels = () => (isRaised ? askToConfirm(TEXT_RAISED, compose) : compose());
     if (sharedType(sIds)) askToConfirm(TEXT_ONE_TYPE, checkLevels);
     else checkLevels();
   }
 
-  private compose(): void {
+  private compose(recipeId: number, materials: readonly ResolveData[]): void {
     this.box_block.visible = true;
     SoundUtils.play(SoundIds.Sound_1056);
     playUntil(effectOn(this.box_effect, 'mingCompose'), '1', 'label compose', () => {
       if (this.$isClosed) return;
       this.box_block.visible = false;
-      if (this.recipe) MingModel.mingCompose(this.recipe.id, countIds(this.sIds));
+      MingModel.mingCompose(recipeId, materials);
     });
   }
 }
