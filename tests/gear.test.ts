@@ -222,6 +222,21 @@ test('an artifact rises for the points of others, and no point is lost', async (
   expect([hero().churingaId, points()]).toEqual([artifactId(12, 2), before]);
 });
 
+test('a star-up keeps what is chosen beside artifacts won meanwhile, and closes when its own is taken off', async () => {
+  await openHero();
+  await tapAll('shenqi', 'GearCell', '穿戴');
+  game.delay(ProtoDef.onHeroTakeOff, 9000);
+  await tapAll('一键卸下', 'shenqi', 'btn_upgrade', '一键填充');
+  const points = game.textOf('lbl_amount', 'ShenqiUpgradeView');
+  R.notifyView(EEvent.MidaOpen);
+  await game.see('MidaTouchView');
+  await game.setGoods(give(Kind.Shenqi, 77, artifactId(1, 2)));
+  ViewMgr.history();
+  await game.see('77', 'ShenqiUpgradeView');
+  expect(game.textOf('lbl_amount', 'ShenqiUpgradeView')).toBe(points);
+  await game.miss('ShenqiUpgradeView');
+});
+
 test('inscriptions are worn, raised and taken off', async () => {
   await openHero(EFuncType.HeroMing);
   await expectPowerChange(() => tapAll('MingIcon', 'MingItem', '镶嵌'));

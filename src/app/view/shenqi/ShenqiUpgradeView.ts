@@ -38,7 +38,17 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     this.btn_up.on('click', this, this.onUpgrade);
     this.dimWhileWaiting(this.btn_up, ProtoDef.onHeroShenqiStarUp);
     this.whenDone(ProtoDef.onHeroShenqiStarUp, () => this.onUpgraded());
+    // The hero may wear another artifact then, and the materials would go into that one.
+    this.closeWhenDone(ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff);
     this.reset();
+  }
+
+  /** The result's card leads to where there are more artifacts. What the bag still holds stays chosen. */
+  override onRefresh(): void {
+    const { cost } = this.choice;
+    this.reset();
+    for (const { id, num } of cost) this.choice.add(id, num);
+    this.showChoice();
   }
 
   private reset(): void {
