@@ -82,6 +82,18 @@ test('wearing and taking off, by piece or with one key, neither loses nor makes 
   expect(countGear()).toEqual(before);
 });
 
+test.each([
+  ['装备管理', 'EquipManagerListItem', ProtoDef.onHeroWear],
+  ['铭文管理', 'MingManagerListItem', ProtoDef.onEpigraphWearReq_1320001],
+] as const)('%s dresses the next hero also before the answer for the last one', async (tab, cell, request) => {
+  await openHero();
+  await tapAll('一键管理', tab);
+  game.delay(request, 5000);
+  for (const i of [0, 0, 1]) await game.tap('btn_wear', game.findAll(cell)[i]);
+  await game.pass(8000);
+  expect([game.sent(request).length, game.toasts]).toEqual([2, []]);
+});
+
 test('the crystal opens once, reports only success, and keeps its kind under the lock', async () => {
   await openHero();
   game.refuseNext(ProtoDef.onHeroCristaUp);

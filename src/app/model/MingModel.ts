@@ -23,15 +23,15 @@ export class MingModel extends AModel {
 
   static register(): void {
     MingModel.addProto(ProtoDef.onEpigraphPackReq_1320000, ProtoDef.onEpigraphUpdateResp_1320050);
-    const changing = [
-      ProtoDef.onEpigraphWearReq_1320001,
-      ProtoDef.onEpigraphOffReq_1320002,
+    const wearing = [ProtoDef.onEpigraphWearReq_1320001, ProtoDef.onEpigraphOffReq_1320002] as const;
+    const paying = [
       ProtoDef.onEpigraphSellReq_1320003,
       ProtoDef.onEpigraphResolveReq_1320004,
       ProtoDef.MingCompose,
     ] as const;
-    MingModel.addProto(...changing);
-    for (const id of changing) MingModel.addGuard(id);
+    MingModel.addProto(...wearing, ...paying);
+    for (const id of wearing) MingModel.addGuard(id, { about: 'heroId' });
+    for (const id of paying) MingModel.addGuard(id);
   }
 
   static EpigraphPackReq_1320000(): void {
