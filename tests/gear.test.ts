@@ -265,6 +265,15 @@ test('inscriptions are worn, raised and taken off', async () => {
   expect(game.owned(give(Kind.Ming, 0, inscriptionId(1, 5, 2)))).toBe(1);
 });
 
+test('an inscription that is taken off can no longer be raised for its hero', async () => {
+  await openHero(EFuncType.HeroMing);
+  await tapAll('MingIcon', 'MingItem', '镶嵌', 'MingIcon');
+  game.delay(ProtoDef.onEpigraphOffReq_1320002, 5000);
+  await tapAll('卸下', '升级');
+  await game.see('MingUpgrade');
+  await game.miss('MingUpgrade');
+});
+
 test('a hero below the level for inscriptions has their tab, too, where a tap names that level', async () => {
   hero().level = 1;
   await game.enterAs();

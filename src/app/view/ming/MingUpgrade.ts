@@ -45,6 +45,7 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
     this.btn_up.on('click', this, this.onUpgrade);
     this.dimWhileWaiting(this.btn_up, ProtoDef.onEpigraphSellReq_1320003);
     this.whenDone(ProtoDef.onEpigraphSellReq_1320003, isLost => isLost && this.onLost());
+    this.closeWhenDone(ProtoDef.onEpigraphWearReq_1320001, ProtoDef.onEpigraphOffReq_1320002);
     this.onRefresh();
   }
 
