@@ -145,6 +145,13 @@ async function openCompose(): Promise<Point> {
   return game.placeOf('btn_compose');
 }
 
+/** One of several possible composes is chosen. After it, the smithy suggests all that are left. */
+async function openSmithy(): Promise<Point> {
+  await game.openFunction(EFuncType.EquipCompose);
+  await game.tap('img_min');
+  return game.placeOf('btn_compose');
+}
+
 /** The last of the dice missions leads to the market. */
 async function openMissions(): Promise<Point> {
   shelfOf(game.me(), tables.ShopTypeCfg.get(MARKET_LIST)!).goods.fill(UNASKED_GOODS);
@@ -204,6 +211,7 @@ const PAYMENTS: [what: string, open: () => Promise<Point>, countUnread: () => nu
     () => game.sent(ProtoDef.onBuyMonthGood).slice(1).length,
   ],
   ['goods of the shop to which a mission has led', openMissions, () => game.sent(ProtoDef.onShopBuyGoodsReq).length],
+  ['more pieces than were chosen in the smithy', openSmithy, () => game.sent(ProtoDef.onEquipCompose).length - 1],
   ['a compose with heroes that the client has chosen', openCompose, () => game.sent(ProtoDef.onHeroCompose).length - 1],
 ];
 

@@ -11,7 +11,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { type Node, timers, tweens } from '#engine';
+import { type Node, subjects, timers, tweens } from '#engine';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -90,6 +90,8 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
     this.unlock();
     this.showTabs();
     this.showPart(this.recipe?.equipId ?? 0);
+    // The count has gone from the chosen one to all that is possible.
+    subjects.set(this.btn_compose, this.rows, 'decision');
   }
 
   // --- What is shown -----------------------------------------------------------------------
