@@ -304,6 +304,18 @@ test('the smithy composes the item that was selected at the tap', async () => {
   expect([1, 2].map(quality => game.owned(give(Kind.Equip, 0, equipId(1, quality))))).toEqual([0, 8]);
 });
 
+test('a late answer leaves the count that was chosen for another recipe', async () => {
+  await game.openFunction(EFuncType.EquipCompose);
+  await game.pass(1500);
+  game.delay(ProtoDef.onEquipCompose, 5000);
+  await game.tap('合成');
+  await game.pass(2500);
+  await game.tap(game.findAll('EquipComposeListItem')[3]);
+  await game.tap('img_min');
+  await game.see('AwardTips');
+  expect(game.textOf('lbl_num', 'com_count')).toBe('1');
+});
+
 test('a compose without a result changes nothing in the smithy, and the next one has to wait', async () => {
   const answer = () => ServiceBuilder.notifyProtoHandler(ProtoDef.onEquipCompose, { equip: null, result: false });
   const count = () => game.textOf('lbl_num', 'com_count');

@@ -88,8 +88,7 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
 
   private onComposed(): void {
     this.unlock();
-    this.showTabs();
-    this.showPart(this.recipe?.equipId ?? 0);
+    this.onRefresh();
     // The count has gone from the chosen one to all that is possible.
     subjects.set(this.btn_compose, this.rows, 'decision');
   }
