@@ -366,6 +366,20 @@ test('the one-key compose no longer offers what was made in the smithy that its 
   await game.miss('EquipComposeOneKey');
 });
 
+test('the one-key compose asks about pieces that come into the bag meanwhile, too', async () => {
+  await game.openFunction(EFuncType.EquipCompose);
+  await game.pass(1500);
+  await tapAll('一键合成');
+  const before = game.texts('EquipComposeOneKey');
+  await game.giveGoods(give(Kind.Equip, 30, equipId(1, 5)));
+  const asked = game.texts('EquipComposeOneKey');
+  expect(asked).not.toEqual(before);
+  await game.closeViews();
+  await game.openFunction(EFuncType.EquipCompose);
+  await game.tap('一键合成');
+  expect(game.texts('EquipComposeOneKey')).toEqual(asked);
+});
+
 test('the one-key compose says that gold is missing', async () => {
   await game.setGoods(gold(0));
   await game.openFunction(EFuncType.EquipCompose);

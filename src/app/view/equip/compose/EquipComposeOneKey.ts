@@ -2,8 +2,10 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { EquipModel } from '#app/model/EquipModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TipsType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
 import { COMPOSE_CHAIN_BASE } from '#enums/gear';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
@@ -24,6 +26,11 @@ export class EquipComposeOneKey extends AView<OneKeyPreview & { tid: number }> {
       this.close();
     });
     this.showPreview(this.data);
+  }
+
+  /** The server takes all that the bag holds by then, also what heroes have just taken off. */
+  protected override reactions(): Reactions {
+    return { [EEvent.Bag_UpdateEquip]: () => this.onRefresh() };
   }
 
   /** The details of a piece lead to the smithy, too, where the player may have used the materials. */
