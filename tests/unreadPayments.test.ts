@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { FountainData } from '#app/data/FountainData';
+import { getHeroByTeam } from '#app/data/hero/lists';
 import { ShopData } from '#app/data/ShopData';
 import { XSTaskData } from '#app/data/XSTaskData';
 import type { XuanShangView } from '#app/view/xuanshang/XuanShangView';
@@ -13,6 +14,7 @@ import { shelfOf } from '../server/game/shopShelves';
 import { tables } from '../server/tables';
 import { ActProp } from '../server/tables/activityProps';
 import { CARNIVAL } from '../server/tables/carnival';
+import { equipId } from '../server/tables/gearIds';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { showActivity } from './activityKinds/kindCase';
@@ -152,6 +154,15 @@ async function openSmithy(): Promise<Point> {
   return game.placeOf('btn_compose');
 }
 
+/** Each level costs more than the one before. */
+async function openCasting(): Promise<Point> {
+  Object.assign(heroesOf(game.me())[0], { equipId: [equipId(1, 7)], equipSpirits: [{ id: 1, num: 0 }] });
+  await game.enterAs();
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, arrHeroInfo: getHeroByTeam(0, true).slice(0, 1) });
+  await game.tap('btn_spirit');
+  return game.placeOf('btn_up');
+}
+
 /** The last of the dice missions leads to the market. */
 async function openMissions(): Promise<Point> {
   shelfOf(game.me(), tables.ShopTypeCfg.get(MARKET_LIST)!).goods.fill(UNASKED_GOODS);
@@ -212,6 +223,7 @@ const PAYMENTS: [what: string, open: () => Promise<Point>, countUnread: () => nu
   ],
   ['goods of the shop to which a mission has led', openMissions, () => game.sent(ProtoDef.onShopBuyGoodsReq).length],
   ['more pieces than were chosen in the smithy', openSmithy, () => game.sent(ProtoDef.onEquipCompose).length - 1],
+  ['the next casting level', openCasting, () => game.sent(ProtoDef.onEquipSpiritReq_1241031).length - 1],
   ['a compose with heroes that the client has chosen', openCompose, () => game.sent(ProtoDef.onHeroCompose).length - 1],
 ];
 

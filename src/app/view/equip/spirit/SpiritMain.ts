@@ -17,7 +17,7 @@ import { ConfigUtils } from '#core/config/ConfigUtils';
 import { GameRulesConfig, GameRuleType } from '#core/config/GameRulesConfig';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { type Node, timers } from '#engine';
+import { type Node, subjects, timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -152,6 +152,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
     this.lbl_skillNext.text = showSkill(this.skill_next, skillAt(heroInfo, part, level + 1), part).name;
     this.cost1.show(nextCost[0], costFormat);
     this.cost2.show(nextCost[1], costFormat);
+    subjects.set(this.btn_up, nextCost, 'decision');
     const fits = (castablePiece(heroInfo, part)?.starLevel ?? 0) > level;
     this.btn_up.currentState = fits ? ButtonState.Yellow : ButtonState.Gray;
   }
