@@ -249,6 +249,17 @@ test('a star-up keeps what is chosen beside artifacts won meanwhile, and closes 
   await game.miss('ShenqiUpgradeView');
 });
 
+test('a star-up closes when the gear manager has undressed all heroes', async () => {
+  await openHero();
+  await tapAll('shenqi', 'GearCell', '穿戴');
+  game.delay(ProtoDef.onTakeOffAllReq_1241030, 5000);
+  await tapAll('一键管理', '全部卸下');
+  ViewMgr.history();
+  await tapAll('shenqi', 'btn_upgrade');
+  await game.see('ShenqiUpgradeView');
+  await game.miss('ShenqiUpgradeView');
+});
+
 test('inscriptions are worn, raised and taken off', async () => {
   await openHero(EFuncType.HeroMing);
   await expectPowerChange(() => tapAll('MingIcon', 'MingItem', '镶嵌'));

@@ -9,6 +9,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
@@ -39,7 +40,7 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
     this.dimWhileWaiting(this.btn_up, ProtoDef.onHeroShenqiStarUp);
     this.whenDone(ProtoDef.onHeroShenqiStarUp, () => this.onUpgraded());
     // The hero may wear another artifact then, and the materials would go into that one.
-    this.closeWhenDone(ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff);
+    this.closeWhenDone(ProtoDef.onHeroWear);
     this.reset();
   }
 
@@ -76,6 +77,8 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
       [EEvent.Equip_ShenqiAddExp]: ({ churId, num }) => add(churId, num),
       [EEvent.Equip_ShenqiDelExp]: ({ churId, num }) => add(churId, -num),
       [EEvent.Equip_ShenqiUpgradeSucc]: () => SoundUtils.play(SoundIds.Sound_1012),
+      // One request may take off what all heroes wear.
+      [HeroNav.onUpdateHero1]: () => this.heroInfo.churingaId || this.close(),
     };
   }
 
