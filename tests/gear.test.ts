@@ -249,6 +249,21 @@ test('a star-up keeps what is chosen beside artifacts won meanwhile, and closes 
   await game.miss('ShenqiUpgradeView');
 });
 
+test('what was chosen for one artifact does not go into another that the hero wears by then', async () => {
+  await openHero();
+  await game.tap('shenqi');
+  await game.tap(game.findAll('GearCell').at(-1)!);
+  await game.tap('穿戴');
+  game.delay(ProtoDef.onHeroWear, 9000);
+  await tapAll('一键穿戴', 'shenqi', 'btn_upgrade');
+  await game.tap(game.findAll('ShenqiUpgradeListItem').at(-1)!);
+  await tapAll('确定', '强化');
+  await game.see('材料中有更好的神器，确定继续吗？');
+  await game.miss('ShenqiUpgradeView');
+  await game.tap('确定');
+  expect(game.sent(ProtoDef.onHeroShenqiStarUp)).toEqual([]);
+});
+
 test('a star-up closes when the gear manager has undressed all heroes', async () => {
   await openHero();
   await tapAll('shenqi', 'GearCell', '穿戴');

@@ -105,7 +105,8 @@ export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
   private onUpgrade(): void {
     const { curExp, needExp, cost, hasBetterMaterial } = this.choice;
     const { id } = this.heroInfo;
-    const send = () => ShenqiModel.HeroChuringaStarUpReq(id, cost);
+    // The question stays when this window closes, since the hero wears another artifact.
+    const send = () => this.$isClosed || ShenqiModel.HeroChuringaStarUpReq(id, cost);
     if (!curExp || needExp) MsgTips.tipsError2Tag(TEXT_TOO_FEW_POINTS);
     else if (hasBetterMaterial) askToConfirm(TEXT_BETTER_MATERIAL, send);
     else send();
