@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { ItemData } from '#app/data/ItemData';
+import { heldOf } from '#app/data/item/props';
 import { TaskFinishData } from '#app/data/TaskFinishData';
 import { VipData } from '#app/data/VipData';
 import type { ItemTipsData } from '#app/view/tips/ItemTips';
@@ -14,7 +16,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { EAwardTitileType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { addVipExp } from '../server/game/features/vip';
-import { CHOICE } from '../server/tables/chests';
+import { CHOICE, SUPPLIES, TREASURE } from '../server/tables/chests';
 import { diamonds, prop } from '../server/tables/give';
 import { FRAME_ITEMS, HEAD_ITEMS } from '../server/tables/heads';
 import { Item } from '../server/tables/items';
@@ -92,6 +94,20 @@ test.each([
     await game.tap('btn_plus');
   }
   expect(shown).toEqual(colours);
+});
+
+test('while one chest is being opened on a slow line, another one can be', async () => {
+  await game.setGoods(prop(SUPPLIES, 1), prop(TREASURE, 1));
+  game.delay(ProtoDef.onUseProp, 3000);
+  for (const id of [SUPPLIES, TREASURE]) {
+    const [{ num, propCode }] = heldOf(ItemData.propData, id);
+    R.notifyView(EEvent.ItemInfo, { data: { ...prop(id, num), propCode }, clkSource: PClkSource.Bag });
+    await game.pass(500);
+    await game.tap('使用');
+  }
+  await game.pass(5000);
+  expect(game.sent(ProtoDef.onUseProp).map(({ configId }) => configId)).toEqual([SUPPLIES, TREASURE]);
+  expect([game.owned(prop(SUPPLIES)), game.owned(prop(TREASURE))]).toEqual([0, 0]);
 });
 
 test('a tap that just misses the keypad leaves its window open', async () => {

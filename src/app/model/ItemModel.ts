@@ -45,7 +45,7 @@ export class ItemModel extends AModel {
       ProtoDef.onSendProp,
       ProtoDef.onGetSendProp,
     );
-    ItemModel.addGuard(ProtoDef.onUseProp);
+    ItemModel.addGuard(ProtoDef.onUseProp, { about: 'propCode' });
     ItemModel.addGuard(ProtoDef.onSealProp);
     ItemModel.addGuard(ProtoDef.onQuickItemBuy);
     ItemModel.addGuard(ProtoDef.onSendProp);
