@@ -110,6 +110,13 @@ test('while one chest is being opened on a slow line, another one can be', async
   expect([game.owned(prop(SUPPLIES)), game.owned(prop(TREASURE))]).toEqual([0, 0]);
 });
 
+test('the mark of the bag goes out with the last goods that it stood for, also before the bag was opened', async () => {
+  const isMarked = () => game.sees('redPoint', 'm_pBag');
+  expect(isMarked()).toBe(true);
+  await game.setGoods(...rowsOf(C.PropCfg).map(({ id }) => prop(id, 0)));
+  expect(isMarked()).toBe(false);
+});
+
 test('a tap that just misses the keypad leaves its window open', async () => {
   R.notifyView(EEvent.ItemUseView, prop(CHOICE, 12));
   await game.tap('box_num');

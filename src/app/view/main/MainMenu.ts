@@ -4,6 +4,7 @@ import type { Coupon } from '#app/data/item/coupons';
 import { MainMoreData } from '#app/data/MainMoreData';
 import { RoleData } from '#app/data/RoleData';
 import { BattleModel } from '#app/model/BattleModel';
+import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { DotPlatformUtils, ELoginDotType } from '#client/net/DotPlatformUtils';
@@ -81,7 +82,7 @@ export class MainMenu extends AView {
       [EEvent.MenuUpdateBagRedPoint]: body => this.m_pBag.img_red.setVisible(body.visible),
       [EEvent.MenuUpdateHeroBagRedPoint]: body => this.m_pHero.img_red.setVisible(body.visible),
       [EEvent.onUpdateRedDotSystem]: () => this.onServerFlags(),
-      [EEvent.Bag_AddProp]: body => this.onNewProps(body.list ?? []),
+      [ItemModel.ItemChange]: gained => this.onPropsChanged(gained?.list ?? []),
       [EEvent.onPropertyUpdate]: body => this.onMoney(body.pro ?? []),
 
       [EEvent.ChargeInfo]: () => this.isCity && this.ad.onChargeInfo(),
@@ -258,9 +259,9 @@ export class MainMenu extends AView {
     DailyData.checkRoleUpgradeShowRed();
   }
 
-  private onNewProps(list: readonly { propId: number }[]): void {
+  private onPropsChanged(gained: readonly { propId: number }[]): void {
     this.m_pBag.updateRedPoint();
-    if (list.some(({ propId }) => TOTEM_PROPS.includes(propId))) this.checkTotem();
+    if (gained.some(({ propId }) => TOTEM_PROPS.includes(propId))) this.checkTotem();
   }
 
   private onMoney(changed: readonly { id: number }[]): void {

@@ -67,8 +67,6 @@ export class BagTemplateView extends AView<BagRoot> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Bag_AddProp]: () => this.checkShowRed(true),
-      // Also after a lost connection.
       [ItemModel.ItemChange]: () => this.checkShowRed(true),
       [EEvent.Bag_PropDisable]: () => this.isItems && this.checkShowRed(false),
       [EEvent.Bag_PieceDisable]: () => this.isItems && this.checkShowRed(false),
