@@ -3,6 +3,7 @@ import { ItemData } from '#app/data/ItemData';
 import { heldOf } from '#app/data/item/props';
 import { TaskFinishData } from '#app/data/TaskFinishData';
 import { VipData } from '#app/data/VipData';
+import { EquipModel } from '#app/model/EquipModel';
 import type { ItemTipsData } from '#app/view/tips/ItemTips';
 import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
@@ -108,6 +109,13 @@ test('while one chest is being opened on a slow line, another one can be', async
   await game.pass(5000);
   expect(game.sent(ProtoDef.onUseProp).map(({ configId }) => configId)).toEqual([SUPPLIES, TREASURE]);
   expect([game.owned(prop(SUPPLIES)), game.owned(prop(TREASURE))]).toEqual([0, 0]);
+});
+
+test('on a slow line each piece of gear is sold, but none twice', () => {
+  const [one, other] = ItemData.getEquipByColor();
+  for (const { equipId } of [one, other, other]) EquipModel.sell(equipId, 1);
+  const sold = game.sent(ProtoDef.onEquipSell).map(({ equip }) => equip.equipId);
+  expect(sold).toEqual([one.equipId, other.equipId]);
 });
 
 test('the mark of the bag goes out with the last goods that it stood for, also before the bag was opened', async () => {

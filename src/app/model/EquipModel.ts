@@ -29,7 +29,7 @@ export class EquipModel extends AModel {
   static register(): void {
     EquipModel.addProto(ProtoDef.onLoadEquip, ProtoDef.onGetEquip, ProtoDef.onCostEquip, ProtoDef.onEquipCompose);
     EquipModel.addRelays();
-    EquipModel.addGuard(ProtoDef.onEquipSell);
+    EquipModel.addGuard(ProtoDef.onEquipSell, { about: 'equip' });
     EquipModel.addGuard(ProtoDef.onEquipCompose);
     EquipModel.addGuard(ProtoDef.onECompoundOneKeyReq_1012012);
     EquipModel.addGuard(ProtoDef.onEquipSpiritReq_1241031);

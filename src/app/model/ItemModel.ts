@@ -46,7 +46,7 @@ export class ItemModel extends AModel {
       ProtoDef.onGetSendProp,
     );
     ItemModel.addGuard(ProtoDef.onUseProp, { about: 'propCode' });
-    ItemModel.addGuard(ProtoDef.onSealProp);
+    ItemModel.addGuard(ProtoDef.onSealProp, { about: 'propCode' });
     ItemModel.addGuard(ProtoDef.onQuickItemBuy);
     ItemModel.addGuard(ProtoDef.onSendProp);
     ItemModel.addGuard(ProtoDef.onGetSendProp);

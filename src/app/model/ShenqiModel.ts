@@ -20,7 +20,7 @@ export class ShenqiModel extends AModel {
   static register(): void {
     ShenqiModel.addProto(ProtoDef.onLoadShenqi, ProtoDef.onGetShenqi, ProtoDef.onCostShenqi);
     ShenqiModel.addProto(ProtoDef.onHeroShenqiStarUp);
-    ShenqiModel.addGuard(ProtoDef.onShenqiSell);
+    ShenqiModel.addGuard(ProtoDef.onShenqiSell, { about: 'churinga' });
     ShenqiModel.addGuard(ProtoDef.onHeroShenqiStarUp);
   }
 
