@@ -113,7 +113,8 @@ test('while one chest is being opened on a slow line, another one can be', async
 
 test('on a slow line each piece of gear is sold, but none twice', () => {
   const [one, other] = ItemData.getEquipByColor();
-  for (const { equipId } of [one, other, other]) EquipModel.sell(equipId, 1);
+  EquipModel.sell(one.equipId, 1);
+  for (const num of [1, 2]) EquipModel.sell(other.equipId, num);
   const sold = game.sent(ProtoDef.onEquipSell).map(({ equip }) => equip.equipId);
   expect(sold).toEqual([one.equipId, other.equipId]);
 });

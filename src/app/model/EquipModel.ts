@@ -4,7 +4,7 @@ import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import type { Reply } from '#formats/messages';
+import type { Reply, RequestOf } from '#formats/messages';
 import { Pages } from './Pages';
 
 declare module '#core/notifications' {
@@ -29,7 +29,9 @@ export class EquipModel extends AModel {
   static register(): void {
     EquipModel.addProto(ProtoDef.onLoadEquip, ProtoDef.onGetEquip, ProtoDef.onCostEquip, ProtoDef.onEquipCompose);
     EquipModel.addRelays();
-    EquipModel.addGuard(ProtoDef.onEquipSell, { about: 'equip' });
+    EquipModel.addGuard(ProtoDef.onEquipSell, {
+      about: ({ equip }: RequestOf<ProtoDef.onEquipSell>) => equip.equipId,
+    });
     EquipModel.addGuard(ProtoDef.onEquipCompose);
     EquipModel.addGuard(ProtoDef.onECompoundOneKeyReq_1012012);
     EquipModel.addGuard(ProtoDef.onEquipSpiritReq_1241031);

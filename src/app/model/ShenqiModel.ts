@@ -7,7 +7,7 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import { EAwardTitileType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Reply } from '#formats/messages';
+import type { Reply, RequestOf } from '#formats/messages';
 import type { GItem } from '#formats/records';
 import { Pages } from './Pages';
 
@@ -20,7 +20,9 @@ export class ShenqiModel extends AModel {
   static register(): void {
     ShenqiModel.addProto(ProtoDef.onLoadShenqi, ProtoDef.onGetShenqi, ProtoDef.onCostShenqi);
     ShenqiModel.addProto(ProtoDef.onHeroShenqiStarUp);
-    ShenqiModel.addGuard(ProtoDef.onShenqiSell, { about: 'churinga' });
+    ShenqiModel.addGuard(ProtoDef.onShenqiSell, {
+      about: ({ churinga }: RequestOf<ProtoDef.onShenqiSell>) => churinga.churingaId,
+    });
     ShenqiModel.addGuard(ProtoDef.onHeroShenqiStarUp);
   }
 

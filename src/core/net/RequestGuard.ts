@@ -12,8 +12,8 @@ export interface GuardOptions {
   isOwnReply?: (body: never) => boolean;
   /** Each tap is meant to pay (the hero's level-up): requests are counted, but never held back. */
   repeats?: boolean;
-  /** The field that names what a request is about: only a second one with the same value is held back. */
-  about?: string;
+  /** What a request is about, as a field's name or a function: only a second one about the same is held back. */
+  about?: string | ((fields: never) => unknown);
   /** Changes nothing, so it is repeated after a reconnect like a request without a guard. */
   isQuery?: boolean;
 }
@@ -27,8 +27,8 @@ export type RequestState = 'waiting' | 'answered' | NoReplyReason;
 interface Sent {
   /** The window that has sent it. */
   readonly sender?: Follower;
-  /** The value of the field `about`, as text. */
-  readonly subject: string | undefined;
+  /** What `about` tells of it. */
+  readonly subject: unknown;
 }
 
 interface Guarded extends Required<GuardOptions> {
@@ -130,7 +130,8 @@ export class RequestGuard {
   static admit(id: ProtoDef, isConnected: boolean, fields: object = {}): boolean {
     const request = RequestGuard.guarded.get(id);
     if (!request) return true;
-    const subject = JSON.stringify((fields as Record<string, unknown>)[request.about]);
+    const { about } = request;
+    const subject = typeof about === 'string' ? (fields as Record<string, unknown>)[about] : about(fields as never);
     const holds = (others: readonly Sent[]) => !request.repeats && others.some(other => other.subject === subject);
     if (holds(request.pending)) return false;
     const isSent = isConnected && !holds(request.lost);
