@@ -4,6 +4,7 @@ import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { cloneHeroInfo } from '#app/data/hero/HeroInfo';
 import { getHeroPower } from '#app/data/hero/strength';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import type { WarSpiritItem } from '#app/view/warSpirit/WarSpiritItem';
 import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -308,6 +309,21 @@ test('a second smithy, to which a piece may lead, is used without the first one'
   await game.tap('一键放入');
   for (const attr of game.findAll('WarSpiritComposeRandomItem').slice(-2)) await game.tap(attr);
   expect([game.findAll('img_tick').length, game.toasts]).toEqual([2, []]);
+});
+
+test('a second album, to which a piece may lead, leaves the first one at its star', async () => {
+  await open(EEvent.Bag_WarSpiritTujian);
+  const pieces = () => game.findAll('WarSpiritItem').map(cell => (cell as WarSpiritItem).itemData!.equipId);
+  await game.tap('item_3');
+  const chosen = pieces();
+  for (const key of ['WarSpiritItem', 'PathItem', '战灵图鉴']) {
+    await game.tap(key);
+    await game.pass(1500);
+  }
+  expect(pieces()).not.toEqual(chosen);
+  for (let i = 0; i < 2; i++) ViewMgr.history();
+  await game.pass(1500);
+  expect(pieces()).toEqual(chosen);
 });
 
 test('"add all" takes the lowest quality that has enough material', async () => {

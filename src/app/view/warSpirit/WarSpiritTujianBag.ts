@@ -3,6 +3,7 @@ import { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -25,8 +26,9 @@ export class WarSpiritTujianBag extends AView {
 
   protected override reactions(): Reactions {
     return {
+      // A piece's card may lead to a second album.
       [EEvent.Bag_ChangeType]: ({ funType, type }) => {
-        if (funType === EFuncType.BagWarSpiritTuJian) this.showStar(type);
+        if (funType === EFuncType.BagWarSpiritTuJian && ViewMgr.isLastOfKind(this)) this.showStar(type);
       },
     };
   }
