@@ -60,6 +60,24 @@ test('heroes set out, the time passes on the open board, and the reward is paid 
   expect(XSTaskData.checkHeroUp(task.msgPartakeHero[0].heroId)).toBe(false);
 });
 
+test('on a slow line, a second task waits for the answer about the first, whose heroes are then no longer offered', async () => {
+  await openBoard();
+  game.delay(ProtoDef.onXSAccept, 3000);
+  for (const index of [1, 2]) {
+    await game.tap('img_bg', cellAt(index));
+    await game.tap('一键上阵');
+    await game.tap('出发');
+  }
+  await game.until(() => XSTaskData.getLockNum() === 1);
+  await game.tap('一键上阵', 'XSTaskInfoView');
+  await game.tap('出发');
+  // The board still shows it as not started.
+  await game.tap('img_bg', cellAt(2));
+  await game.until(() => XSTaskData.getLockNum() === 2);
+  await game.miss('XSTaskInfoView');
+  expect(game.toasts).toEqual([]);
+});
+
 test('speeding up all tasks costs the shown price, and no hero is sent twice', async () => {
   await game.setGoods(diamonds(1000));
   await openBoard();

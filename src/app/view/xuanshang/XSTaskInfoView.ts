@@ -6,9 +6,11 @@ import { XuanShangModel } from '#app/model/XuanShangModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { TypeSort } from '#enums/ComEnums';
 import { ALL_CAMPS } from '#enums/camps';
+import { ProtoDef } from '#enums/ProtoDef';
 import { type BountyCondition, meetAll, meets } from '#formats/bounty';
 import type { MsgPubTask } from '#formats/messages/bounty';
 import type { Nodes } from '#generated/nodes';
@@ -81,7 +83,15 @@ export class XSTaskInfoView extends AView<number> {
     });
     this.btn_auto.on('click', this, this.onAutoFill);
     this.btn_start.on('click', this, this.onStart);
+    this.dimWhileWaiting(this.btn_start, ProtoDef.onXSAccept);
+    this.whenDone(ProtoDef.onXSAccept, () => this.onAccepted());
     this.listHeroes();
+  }
+
+  /** A start that was sent before this window opened: of this task, or of another one with some of the same heroes. */
+  private onAccepted(): void {
+    if (XSTaskData.getTaskInfo(this.data)?.endTime === 0) this.onRefresh();
+    else this.close();
   }
 
   /** A hero who was spent in another window can't be sent any more. */
@@ -137,7 +147,7 @@ export class XSTaskInfoView extends AView<number> {
 
   private onStart(): void {
     const { tInfo, sHeros, conditions } = this;
-    if (!checkCanLock(tInfo)) return;
+    if (RequestGuard.isWaiting(ProtoDef.onXSAccept) || !checkCanLock(tInfo)) return;
     if (sHeros.length < conditions.length || !meetAll(sHeros, conditions)) {
       MsgTips.tipsError('条件不满足');
       return;
