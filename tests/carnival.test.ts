@@ -81,8 +81,12 @@ test('bought levels are paid once, claimed once, and a milestone brings up the o
   await buyLevels(9);
   expect([CrazyMoonData.level, game.owned(diamonds(0))]).toEqual([10, 100]);
   game.refuseNext(ProtoDef.LevelAwardResp);
+  game.delay(ProtoDef.LevelAwardResp, 1000);
   await game.tap('一键领取');
+  await game.closeViews();
   await game.until(() => !CrazyMoonData.showRewTips);
+  game.delay(ProtoDef.LevelAwardResp, 0);
+  await openPass();
   await game.tap('一键领取');
   await closeReward();
   await game.tap('取消', 'CrazyMoonGetRewTips');

@@ -11,6 +11,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { C } from '#core/config/C';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { EActivityType } from '#enums/activity';
@@ -40,6 +41,10 @@ export class CrazyMoonModel extends AModel {
     CrazyMoonModel.addProtoWithoutHandler(ProtoDef.onBuyMonthGood);
     for (const id of GUARDED) CrazyMoonModel.addGuard(id);
     CrazyMoonModel.addGuard(ProtoDef.onBuyMonthGood, { reply: ProtoDef.onGetMonthShopData });
+    // Else the offer would follow the next reply, which may be the one that brings a bought privilege's rewards.
+    RequestGuard.watch(ProtoDef.LevelAwardResp, CrazyMoonModel, state => {
+      if (state !== 'waiting' && state !== 'answered') CrazyMoonData.showRewTips = false;
+    });
     CrazyMoonData.init();
     ActivityRedHandler.addHandler(EActivityType.CrazyMoon, CrazyMoonData.isRedPoint);
     FunctionOpen.addTest(EFuncType.CrazyMoon, () => isOffered() && !!ActivityData.getActByFunType(EFuncType.CrazyMoon));

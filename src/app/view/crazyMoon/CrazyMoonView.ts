@@ -15,7 +15,6 @@ import { timers } from '#engine';
 import { CarnivalClaim, CarnivalTab, CarnivalTaskStatus } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
 import { DAY } from '#enums/time';
 import type { Nodes } from '#generated/nodes';
 import type { CarnivalGoods } from './CrazyMoonShopItem';
@@ -58,9 +57,6 @@ export class CrazyMoonView extends AView<Opening> {
     this.btn_pack.on('click', this, () => whenLoaded(onDailyPack));
     for (const button of [this.btn_unlock, this.btn_strip]) button.on('click', this, () => whenLoaded(openUnlock));
     for (const [i, button] of this.groupButtons.entries()) button.on('click', this, () => this.selectGroup(i));
-
-    // The offer follows only the claim that has asked for it, or else it would greet whoever has just bought a privilege.
-    this.onNoReply(ProtoDef.LevelAwardResp, () => (CrazyMoonData.showRewTips = false));
 
     CrazyMoonData.taskIndex = 0;
     this.showHeader();
