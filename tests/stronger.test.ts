@@ -10,6 +10,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
 import { GrowthKind, JUMP_BACK } from '#enums/stronger';
 import { TEMPLE, timesOf, WORLD_BOSS } from '../server/game/features/clocks';
 import { heroesOf } from '../server/game/features/heroes';
@@ -27,7 +28,10 @@ async function openTab(name: string): Promise<void> {
 const rankedHeroes = () => (game.findAll('StrongerRankItem') as StrongerRankItem[]).map(({ itemData }) => itemData!);
 
 test('the like ranking is hottest at its top, follows a like, and is filtered by camp', async () => {
+  game.delay(ProtoDef.IntensifyRankResp, 3000);
   await openTab('推荐阵容');
+  expect(game.sees('还没有人上榜')).toBe(false);
+  await game.see('StrongerRankItem');
   const [{ praise }] = rankedHeroes();
   expect(heatOf(1)).toBeGreaterThan(heatOf(StrongerData.rankDataList.length));
   await game.tap('btn_discuss');

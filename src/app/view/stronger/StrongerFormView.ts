@@ -27,7 +27,8 @@ export class StrongerFormView extends AComponent {
     this.title.setTextCon('英雄点赞排行榜', 27);
     this.filter.init(TypeSort.Team, (camp: number) => {
       this.camp = camp;
-      this.list_rank.array = this.ranks;
+      // Before the ranking has come, the list would say that it is empty.
+      if (StrongerData.rankDataList.length) this.list_rank.array = this.ranks;
     });
     StrongerModel.IntensifyRankReq();
   }
