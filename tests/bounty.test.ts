@@ -78,6 +78,16 @@ test('on a slow line, a second task waits for the answer about the first, whose 
   expect(game.toasts).toEqual([]);
 });
 
+test('on a slow line, each tap submits its task, also before the answer about another one', async () => {
+  await openBoard();
+  const tasks = [await startTask(1), await startTask(2)];
+  await game.skipTime(Math.max(...tasks.map(durationOf)) + 7);
+  game.delay(ProtoDef.onXSTaskSubOne, 3000);
+  for (const button of game.findAll('btn_submit')) await game.doubleTap(button);
+  expect(game.sent(ProtoDef.onXSTaskSubOne)).toHaveLength(2);
+  await game.until(() => XSTaskData.getLockNum() === 0);
+});
+
 test('speeding up all tasks costs the shown price, and no hero is sent twice', async () => {
   await game.setGoods(diamonds(1000));
   await openBoard();

@@ -29,7 +29,7 @@ const GUARDED = [
 export class XuanShangModel extends AModel {
   static register(): void {
     XuanShangModel.addProto(ProtoDef.onXSTask, ProtoDef.onXSTaskLock, ProtoDef.onXSTaskOpen, ...GUARDED);
-    for (const id of GUARDED) XuanShangModel.addGuard(id);
+    for (const id of GUARDED) XuanShangModel.addGuard(id, { about: 'id' });
     XSTaskData.init();
   }
 
