@@ -146,6 +146,21 @@ test('two players talk, mention, befriend, gift and block each other', async () 
   expect(game.sees('听不见')).toBe(false);
 });
 
+test('the choice of gifts follows what comes and goes while the card of one is open', async () => {
+  const other = prop(COUPONS.growthFund.id, 1);
+  await game.giveGoods(COUPON);
+  R.notifyView(EEvent.SendPropView, { type: GiftTarget.Guild });
+  await game.tap('SendPropItem');
+  await game.giveGoods(other);
+  await game.setGoods({ ...COUPON, num: 0 });
+  game.tapAt({ x: 4, y: 4 });
+  await game.miss('ItemTips');
+  await game.pass(500);
+  expect(game.findAll('SendPropItem').map(item => game.textOf(item))).toEqual([
+    expect.stringContaining(COUPONS.growthFund.name),
+  ]);
+});
+
 test('a gift to the guild offers itself to nobody once it is taken, and never to its giver', async () => {
   await game.giveGoods(COUPON);
   const { client, player: friend } = await join('friend', '会友');

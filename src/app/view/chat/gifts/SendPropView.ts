@@ -36,6 +36,11 @@ export class SendPropView extends AView<Receiver> {
     this.list.array = giftableProps();
   }
 
+  /** Under a prop's card, and what its sources open, some may have come and others been spent. */
+  override onRefresh(): void {
+    this.list.update(giftableProps());
+  }
+
   override getObservers(): NotificationName[] {
     return [EEvent.SendPropNotify];
   }
