@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleStudio } from '#app/battle/play/BattleStudio';
+import { BattleData } from '#app/data/BattleData';
 import { BattleView } from '#app/view/battle/BattleView';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
@@ -52,6 +53,19 @@ test('of several battles that wait, each result shows its own prize', async () =
   }
   await game.pass(3000);
   expect(game.topView()).toBeUndefined();
+});
+
+test('a prize leads from its result to a place where the next fight begins at once', async () => {
+  sendFight(game.me(), battleOf(BattleType.DAILY_GOLD_COPY), [RewardType.THRESHOLD_Pass, [gold(5)]]);
+  await game.skipBattle();
+  await game.tap('SpAwardItem');
+  await game.tap('日常副本');
+  await game.tap('btn_fight', 'DailyMainView');
+  await game.tap('btnFight');
+  await game.skipBattle();
+  await game.tap('btn_oneSure');
+  await game.pass(3000);
+  expect([game.topView(), BattleData.battleNum]).toEqual(['DailyMainView', 0]);
 });
 
 test('a battle screen that is closed while it loads opens its curtain', async () => {

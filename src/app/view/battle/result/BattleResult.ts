@@ -5,10 +5,12 @@ import { takePrize } from '#app/data/reward/fightPrize';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { ScreenShow, ShowPhase } from '#app/manager/ScreenShow';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, type Node, timers, tweens } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
@@ -113,6 +115,11 @@ export class BattleResult extends AView {
     const { battle, resultScript } = this;
     if (battle && resultScript instanceof SResultDaily && battle.fightTypeId !== BattleType.DAILY_MING_COPY)
       this.useScript(addScriptFor(this, battle));
+  }
+
+  /** Who goes on to another screen, as from a prize's card, has left the battle: the next one must not wait for it. */
+  protected override reactions(): Reactions {
+    return { [EEvent.AddNewView]: () => ViewMgr.isCovered(this) && this.close() };
   }
 
   private onInfo(): void {
