@@ -68,6 +68,15 @@ test('a prize leads from its result to a place where the next fight begins at on
   expect([game.topView(), BattleData.battleNum]).toEqual(['DailyMainView', 0]);
 });
 
+test('a prize that its result has shown is not shown again after its card has led to the campaign', async () => {
+  sendFight(game.me(), battleOf(BattleType.Main), [RewardType.THRESHOLD_Pass, [gold(5)]]);
+  await game.skipBattle();
+  await game.tap('SpAwardItem');
+  await game.tap('战役');
+  await game.pass(2000);
+  expect([game.topView(), game.sees('HangUpView')]).toEqual([undefined, true]);
+});
+
 test('a battle screen that is closed while it loads opens its curtain', async () => {
   sendFight(game.me(), battleOf(BattleType.Main));
   ViewMgr.addHandler = new Handler(null, () => ViewMgr.close(true));

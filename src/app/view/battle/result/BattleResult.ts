@@ -99,6 +99,8 @@ export class BattleResult extends AView {
     if (battle) this.useScript(addScriptFor(this, battle));
     addBackdrop(this, isWin);
     this.box_rest.visible = true;
+    // The battle may close before this screen, and would show the prize again.
+    if (isWin) takePrize();
   }
 
   private useScript(script: SResultBase): void {
