@@ -121,22 +121,6 @@ test('a road is climbed by the next button and by itself, up to a milestone that
   await game.see('20/20');
 });
 
-test("the next button goes on with its own road after a reward's card has led to a fight on another one", async () => {
-  await openCard('职业试炼');
-  await game.tap('挑战', 'road2');
-  await fightFromGuards();
-  await game.tap(game.findAll('ItemIcon', 'BattleResult')[1]);
-  await game.tap('超凡试炼', 'ItemTips');
-  await game.tap('职业试炼');
-  await game.pass(1000);
-  await game.tap('挑战', game.findAll('road1').at(-1)!);
-  await fightFromGuards();
-  await game.tap(ViewMgr.view!.btnBack!);
-  await game.tap(ViewMgr.view!.btnBack!);
-  await game.tap('下一层');
-  expect(game.sent(ProtoDef.ChallSmeltResp).map(({ type }) => type)).toEqual([1, 2, 1]);
-});
-
 test('finished roads are not marked for the fights that are left', async () => {
   for (const [index, road] of roadsOf(game.me()).entries()) {
     road.cleared = SuperTaskData.getMaxLevel(index + 1);

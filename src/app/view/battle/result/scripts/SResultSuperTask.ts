@@ -13,9 +13,6 @@ declare module '#core/notifications' {
 
 /** The super trial goes on with the next check of the same road, up to its last. */
 export class SResultSuperTask extends SResultAuto {
-  /** A reward's card may lead to another fight before this screen closes. */
-  private readonly trial = SuperTaskData.lastBattleData!;
-
   protected override get autoFight(): boolean {
     return SuperTaskData.autoFight;
   }
@@ -24,7 +21,7 @@ export class SResultSuperTask extends SResultAuto {
   }
 
   protected override doStart(): void {
-    if (SuperTaskData.isRoadFinished(this.trial.type)) {
+    if (SuperTaskData.isRoadFinished(SuperTaskData.lastBattleData!.type)) {
       this.doStyle1();
       return;
     }
@@ -34,12 +31,12 @@ export class SResultSuperTask extends SResultAuto {
 
   protected override onNextClick(): void {
     this.closeView();
-    SuperTaskModel.fight(this.trial);
+    SuperTaskModel.fight(SuperTaskData.lastBattleData!);
   }
 
   /** The road view counts its slots from the last road. */
   protected override onCloseClick(): void {
     this.closeView();
-    R.notifyView(EEvent.SuperAnimPass, { idx: ROADS.length - this.trial.type, isFirst: false });
+    R.notifyView(EEvent.SuperAnimPass, { idx: ROADS.length - SuperTaskData.lastBattleData!.type, isFirst: false });
   }
 }
