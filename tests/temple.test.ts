@@ -169,6 +169,26 @@ test.each([
     },
   ],
   [
+    'a late merchant, while the player goes on fighting',
+    async () => {
+      game.delay(ProtoDef.DungeonMerchantReq, 2000);
+      await fight();
+      await game.tap('挑战');
+      await dismiss('DungeonSingleShopView');
+    },
+  ],
+  [
+    'a late purchase, while the player goes on fighting',
+    async () => {
+      await fight();
+      await game.tap('购买');
+      game.delay(ProtoDef.DungeonBuyTempleShopReq, 2000);
+      await game.tap('确定', 'InfoDialog');
+      await game.tap('挑战');
+      await dismiss('AwardTips');
+    },
+  ],
+  [
     'a refused purchase',
     async () => {
       await fight();

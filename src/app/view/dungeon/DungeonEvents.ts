@@ -16,7 +16,8 @@ export interface LevelEvents {
 export class DungeonEvents {
   private arrEvent: EDungeonEvent[] = [];
   private pokers: readonly GItem[] = [];
-  private isAskingMerchant = false;
+  /** Until the merchant has come, or no reply does. */
+  isAskingMerchant = false;
 
   /** Replaces the queue, and handles its first event. */
   start({ event = [], pokers = [] }: LevelEvents): void {

@@ -9,6 +9,7 @@ import { alog } from '#core/common/log';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
@@ -243,8 +244,10 @@ export class DungeonMainView extends AView {
   }
 
   private fight(): void {
-    // Between a fight's reply and its battle screen, another fight would drop the first one's events.
-    if (this.effects.isPlayItemEff || (this.fought && BattleData.battleList.length)) return;
+    // Another fight would drop what the last one has brought and the player hasn't seen yet.
+    const isBattleComing = this.fought && BattleData.battleList.length;
+    const isMerchantBusy = this.events.isAskingMerchant || RequestGuard.isWaiting(ProtoDef.DungeonBuyTempleShopReq);
+    if (this.effects.isPlayItemEff || isBattleComing || isMerchantBusy) return;
     DungeonModel.ReqDungeonFight(this.check_skip.check);
   }
 
