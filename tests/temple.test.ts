@@ -382,6 +382,20 @@ test.each([true, false])(
   },
 );
 
+test('the cards of a poisoned level are dealt once, also if the player opens the shop meanwhile', async () => {
+  await enterAt(4);
+  game.delay('all', 500);
+  await use('btn_11036');
+  await game.tap('btn_shop');
+  await dismiss('AwardTips');
+  await game.see('DungeonPokerView');
+  await game.tap('btn_all');
+  await dismiss('AwardTips');
+  await game.miss('DungeonPokerView');
+  await game.pass(3000);
+  expect(game.topView()).toBe('DungeonShopView');
+});
+
 test('after the last level no supply can be used', async () => {
   await enterAt(60);
   await use('btn_11036');

@@ -263,25 +263,28 @@ export class DungeonMainView extends AView {
   // --- Supplies ----------------------------------------------------------------------------
 
   private onSupplyUsed(push: SupplyPush): void {
-    // After a reconnect the server names a level's events again. They may be on the screen, or follow a running battle.
-    if (push.isEnermy && !DungeonData.useItemId && (this.fought || ViewMgr.view !== this)) return;
-    if (DungeonData.useItemId !== EItemId.ITEM_11036 || !push.isEnermy) {
-      this.refreshAfterSupply(push);
+    if (!push.isEnermy) {
+      this.showAll();
       return;
     }
-    this.effects.playPoison(this.btn_11036, this.fighters, () => {
-      if (!this.refreshAfterSupply(push)) this.effects.unlock();
-    });
+    const isPoison = DungeonData.useItemId === EItemId.ITEM_11036;
+    DungeonData.resetUseItemId();
+    if (isPoison)
+      this.effects.playPoison(this.btn_11036, this.fighters, () => {
+        if (!this.showPassed(push)) this.effects.unlock();
+      });
+    // After a reconnect, and as the shop opens, the server names a level's events again. They may be on the screen, or
+    // follow the poison's effect or a running battle.
+    else if (!this.fought && !this.effects.isPlayItemEff && ViewMgr.view === this) this.showPassed(push);
   }
 
   /** True when a pass-level reward shows. */
-  private refreshAfterSupply(push: SupplyPush): boolean {
-    DungeonData.resetUseItemId();
+  private showPassed(push: SupplyPush): boolean {
     this.showAll();
     const hasReward = showHeldReward('dungeonPasslvData');
     // A merchant or the cards would cover the reward, so they wait for its popup to close.
     if (hasReward) this.fought = { fightData: push, lastPos: -1 };
-    else if (push.isEnermy) this.events.start(push);
+    else this.events.start(push);
     return hasReward;
   }
 
