@@ -121,6 +121,22 @@ test('a road is climbed by the next button and by itself, up to a milestone that
   await game.see('20/20');
 });
 
+test.each([
+  ['职业试炼', 'SuperTaskSelectView', 'road2'],
+  ['阵营试炼', 'SuperTeamSelectView', 'SuperTeamSelectView'],
+])('while a check of the %s is fought for, it is not offered again', async (card, list, place) => {
+  await openCard(card);
+  if (card === '阵营试炼') await game.tap('挑战');
+  await game.tap('挑战', place);
+  await game.tap('挑战', 'SuperTaskGuardView');
+  game.delay('all', 1000);
+  await game.tap('挑战', 'BattleSetView');
+  await game.until(() => game.topView() === list);
+  await game.tap('挑战', place);
+  expect(game.topView()).toBe(list);
+  await game.skipBattle();
+});
+
 test('finished roads are not marked for the fights that are left', async () => {
   for (const [index, road] of roadsOf(game.me()).entries()) {
     road.cleared = SuperTaskData.getMaxLevel(index + 1);

@@ -6,11 +6,13 @@ import type { SuperTaskGuardView } from '#app/view/superTask/SuperTaskGuardView'
 import type { SuperTeamSweepView } from '#app/view/superTask/SuperTeamSweepView';
 import { Ctrl } from '#core/Ctrl';
 import { L } from '#core/config/L';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Week } from '#enums/trials';
 import { PopEnum, TabType } from '#enums/view';
@@ -47,6 +49,8 @@ const CARD_SCREENS: Partial<Record<EFuncType, SkinEnum>> = {
   [EFuncType.ShengqiTask]: SkinEnum.ShengqiTaskView,
 };
 
+const FIGHTS = [ProtoDef.ChallSmeltResp, ProtoDef.ChallCampResp, ProtoDef.onShengqiTaskFight];
+
 /** Opens the trials hub, the super and camp trials and the relic challenge. */
 export class SuperTaskCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
@@ -56,14 +60,14 @@ export class SuperTaskCtrl extends Ctrl {
     [EEvent.SuperSelect]: card => this.openCard(card),
     [EEvent.SuperTeamSelect]: this.opens(SkinEnum.SuperTeamSelectView, PopEnum.Tips),
     [EEvent.SuperTeamSweep]: this.opens(SkinEnum.SuperTeamSweepView, PopEnum.Tips),
-    [EEvent.SuperGuard]: this.opens(SkinEnum.SuperTaskGuardView, PopEnum.Tips),
+    [EEvent.SuperGuard]: check => this.openGuards(SkinEnum.SuperTaskGuardView, check),
     [EEvent.SuperRank]: this.opens(SkinEnum.SuperTaskRankView, PopEnum.Comm),
     [EEvent.SuperRankInfo]: SuperTaskModel.SmeltRankReq,
     [EEvent.SuperAcm]: this.opens(SkinEnum.SuperTaskAcmView, PopEnum.Comm),
     [EEvent.ShengqiTaskView]: body =>
       this.popView(SkinEnum.ShengqiTaskView, { ...body, setNotOpen: true }, PopEnum.Full),
     [EEvent.ShengqiTaskSelectView]: this.opens(SkinEnum.ShengqiTaskSelectView, PopEnum.Comm),
-    [EEvent.ShengqiTaskGuardView]: this.opens(SkinEnum.ShengqiTaskGuardView, PopEnum.Tips),
+    [EEvent.ShengqiTaskGuardView]: level => this.openGuards(SkinEnum.ShengqiTaskGuardView, level),
     [EEvent.ShengqiTaskOpenSetView]: this.opens(SkinEnum.ShengqiTaskOpenSetView, PopEnum.Comm),
     [EEvent.ShengqiTaskOpenShowView]: () => this.openPages(EEvent.ShengqiTaskOpenShowView, SCHEDULE_PAGES),
     [EEvent.ShengqiTaskRankView]: body => this.openPages(EEvent.ShengqiTaskRankView, RANK_PAGES, body?.tabIndex),
@@ -73,6 +77,11 @@ export class SuperTaskCtrl extends Ctrl {
     const skin = CARD_SCREENS[card.type];
     if (skin) this.popView(skin, card, PopEnum.Full);
     else if (card.type === EFuncType.WarSpiritRisk) R.notifyView(EEvent.WarSpiritRiskEnterView);
+  }
+
+  /** Until a fight is answered, the list behind still offers the check that it may have won. */
+  private openGuards(skin: SkinEnum, check: object): void {
+    if (!FIGHTS.some(RequestGuard.isWaiting)) this.popView(skin, check, PopEnum.Tips);
   }
 
   private openPages(name: string, pages: readonly Page[], tabIndex = 0): void {
