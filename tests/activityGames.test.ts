@@ -127,6 +127,25 @@ test('the sanctuary opens at its first open exchange, and its arrows turn whole 
   expect(place()).toEqual([0, false, true]);
 });
 
+test('heroes chosen for an exchange of the sanctuary stay out of another one below it', async () => {
+  for (const index of [0, 1]) {
+    await showActivity(6012001);
+    await game.tap('btn_exchange', game.findAll('SanctuaryItem')[index]);
+    await game.pass(600);
+  }
+  await game.tap('box_hero');
+  await game.pass(600);
+  await game.tap('HCSelectMaterialItem');
+  await game.tap('btn_ok');
+  await game.see('1 / 1');
+  // The exchange above, and its window.
+  for (let i = 0; i < 2; i++) {
+    ViewMgr.history();
+    await game.pass(600);
+  }
+  expect(game.texts()).toContain('0 / 2');
+});
+
 test('closing the board during a throw shows its reward, and leaves none for the next battle', async () => {
   await showBoard();
   await game.tap('box_dice');

@@ -6,6 +6,7 @@ import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
@@ -45,7 +46,10 @@ export class SanctuaryExchange extends AView<number> {
   }
 
   protected override reactions(): Reactions {
-    return { [EEvent.Activity_SanctuaryUpdate]: ({ index, selects }) => this.updateNeedList(index, selects) };
+    return {
+      [EEvent.Activity_SanctuaryUpdate]: ({ index, selects }) =>
+        ViewMgr.isLastOfKind(this) && this.updateNeedList(index, selects),
+    };
   }
 
   /** On the way to what a cost lacks, the player may have given chosen heroes away, or raised them. */
