@@ -240,6 +240,21 @@ test('quick taps down the list all count while the order stays', async () => {
   expect(sentHearts()).toEqual(friends.slice(0, changes.length).map(({ msgRoleInfo }) => msgRoleInfo.rid));
 });
 
+test.each([
+  ['好友', 'btn_give', ProtoDef.onGiveLoveReq],
+  ['好友', 'btn_take', ProtoDef.onReceiveLoveReq],
+  ['添加', 'btn_apply', ProtoDef.onFriendApplyReq],
+  ['申请', 'btn_accept', ProtoDef.onFriendAddReq],
+  ['申请', 'btn_refuse', ProtoDef.onDelFriendApplyReq],
+  ['喜闻', 'btn_gift', ProtoDef.onOuQiRecReq],
+] as const)('on a slow line each player who is tapped counts, and once: %s, %s', async (tab, button, id) => {
+  await openTab(tab);
+  game.delay(id, 3000);
+  const [first, second] = game.findAll(button);
+  for (const node of [first, second, second]) await game.tap(node);
+  expect(game.sent(id)).toHaveLength(2);
+});
+
 test('a friendly fight goes from the formation editor to the result', async () => {
   await openTab();
   await game.tap('btn_fight');

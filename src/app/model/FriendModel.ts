@@ -30,20 +30,20 @@ const TEXT_APPLIED = 1820008;
 const TEXT_DELETED = 1820058;
 const TEXT_HEART_FROM = 1820074;
 
-/** A second tap on these would only earn a refusal. */
+/** A second tap on these would only earn a refusal. Where a field names the player or the share, taps on others count. */
 const GUARDED = [
-  ProtoDef.onFriendRecUpReq,
-  ProtoDef.onFriendApplyReq,
-  ProtoDef.onDelFriendApplyReq,
-  ProtoDef.onFriendAddReq,
-  ProtoDef.onGiveLoveReq,
-  ProtoDef.onReceiveLoveReq,
-  ProtoDef.onFriendBattleReq,
-  ProtoDef.onAllFriendGiveReceiveReq,
-  ProtoDef.onDelBlackFriendReq,
-  ProtoDef.RecFriendOuQiResp,
-  ProtoDef.onOuQiRecReq,
-];
+  [ProtoDef.onFriendRecUpReq],
+  [ProtoDef.onFriendApplyReq, 'fid'],
+  [ProtoDef.onDelFriendApplyReq, 'fid'],
+  [ProtoDef.onFriendAddReq, 'fid'],
+  [ProtoDef.onGiveLoveReq, 'fid'],
+  [ProtoDef.onReceiveLoveReq, 'fid'],
+  [ProtoDef.onFriendBattleReq],
+  [ProtoDef.onAllFriendGiveReceiveReq],
+  [ProtoDef.onDelBlackFriendReq, 'fid'],
+  [ProtoDef.RecFriendOuQiResp, 'id'],
+  [ProtoDef.onOuQiRecReq, 'id'],
+] as const;
 
 /** Messages of friends and good news. */
 export class FriendModel extends AModel {
@@ -74,7 +74,7 @@ export class FriendModel extends AModel {
       ProtoDef.onOuQiDataUpdateResp,
     );
     FriendModel.addProtoWithoutHandler(ProtoDef.onFriendBattleReq);
-    for (const id of GUARDED) FriendModel.addGuard(id);
+    for (const [id, about = ''] of GUARDED) FriendModel.addGuard(id, { about });
     FriendData.init();
   }
 
