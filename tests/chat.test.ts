@@ -33,7 +33,7 @@ import { announce, Channels, postAs, segment, template, whisper } from '../serve
 import { partnersOf } from '../server/game/chat/post';
 import { scheduleNotice } from '../server/game/features/notices';
 import { campOf, fight, sendFight } from '../server/game/fight';
-import { shareLuck } from '../server/game/friends';
+import { friendsOf, shareLuck } from '../server/game/friends';
 import { friendListsOf } from '../server/game/friends/friendLists';
 import { goodNewsOf } from '../server/game/friends/goodNews';
 import { countOf, reward } from '../server/game/goods';
@@ -213,6 +213,18 @@ test('a coupon counts as claimed only when the server says so', async () => {
     expect.stringContaining('com_got'),
     2,
   ]);
+});
+
+test('on a slow line each coupon can be given, and leaves the list of those to give', async () => {
+  for (const coupon of [COUPON, COUPON, COUPON]) await game.giveGoods(coupon);
+  const codes = ItemData.getProp(false).flatMap(({ propId, propCode }) => (propId === COUPON.id ? [propCode] : []));
+  game.delay(ProtoDef.onSendProp, 2000);
+  for (const code of codes.slice(1)) ItemModel.sendProp(GiftTarget.Partner, code, friendsOf(game.me())[0].rid);
+  R.notifyView(EEvent.SendPropView, { type: GiftTarget.Guild });
+  await game.see('SendPropItem');
+  expect(game.findAll('SendPropItem')).toHaveLength(3);
+  await game.pass(3000);
+  expect([game.findAll('SendPropItem').length, game.owned(COUPON)]).toEqual([1, 1]);
 });
 
 test('the conversation follows who wrote last, but not while the input holds text', async () => {

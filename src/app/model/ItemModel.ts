@@ -48,7 +48,7 @@ export class ItemModel extends AModel {
     ItemModel.addGuard(ProtoDef.onUseProp, { about: 'propCode' });
     ItemModel.addGuard(ProtoDef.onSealProp, { about: 'propCode' });
     ItemModel.addGuard(ProtoDef.onQuickItemBuy);
-    ItemModel.addGuard(ProtoDef.onSendProp);
+    ItemModel.addGuard(ProtoDef.onSendProp, { about: 'propCode' });
     ItemModel.addGuard(ProtoDef.onGetSendProp);
   }
 

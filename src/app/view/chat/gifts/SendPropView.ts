@@ -1,10 +1,11 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
+import { ItemModel } from '#app/model/ItemModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import type { NotificationName } from '#core/notifications';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -36,15 +37,15 @@ export class SendPropView extends AView<Receiver> {
     this.list.array = giftableProps();
   }
 
-  /** Under a prop's card, and what its sources open, some may have come and others been spent. */
-  override onRefresh(): void {
-    this.list.update(giftableProps());
+  protected override reactions(): Reactions {
+    return {
+      // They also come and go under a prop's card, and when the answer to the last gift is late.
+      [ItemModel.ItemChange]: () => this.list.update(giftableProps()),
+      [EEvent.SendPropNotify]: () => this.onGive(),
+    };
   }
 
-  override getObservers(): NotificationName[] {
-    return [EEvent.SendPropNotify];
-  }
-  override handleMessage(): void {
+  private onGive(): void {
     if (!this.chosen) return;
     const { propId, propCode, overDueTime } = this.chosen;
     if (ChatData.isGiftExpired(overDueTime)) MsgTips.tipsError('道具已过期，无法赠送');
