@@ -406,6 +406,37 @@ test('the one-key compose asks about pieces that come into the bag meanwhile, to
   expect(game.texts('EquipComposeOneKey')).toEqual(asked);
 });
 
+test.each([
+  ['一键卸下', ProtoDef.onHeroTakeOff],
+  ['全部卸下', ProtoDef.onTakeOffAllReq_1241030],
+] as const)(
+  'on a slow line, the one-key compose takes no piece of %s before it has asked about it',
+  async (button, id) => {
+    await openHero();
+    game.delay(id, 9000);
+    if (button === '全部卸下') await game.tap('一键管理');
+    await game.tap(button);
+    await game.closeViews();
+    await game.openFunction(EFuncType.EquipCompose);
+    await tapAll('一键合成', '确定');
+    expect(game.sent(ProtoDef.onECompoundOneKeyReq_1012012)).toEqual([]);
+    expect((await game.see('btn_sure')).alpha).toBeLessThan(1);
+    const before = game.texts('EquipComposeOneKey');
+    await game.until(() => game.texts('EquipComposeOneKey').join() !== before.join());
+    await game.tap('确定');
+    await game.see('AwardTips');
+  },
+);
+
+test('the one-key compose asks for the gold that came meanwhile, too', async () => {
+  await game.setGoods(gold(30_000));
+  await game.openFunction(EFuncType.EquipCompose);
+  await game.tap('一键合成');
+  const before = game.texts('EquipComposeOneKey');
+  await game.setGoods(gold(1_000_000));
+  expect(game.texts('EquipComposeOneKey')).not.toEqual(before);
+});
+
 test('the one-key compose says that gold is missing', async () => {
   await game.setGoods(gold(0));
   await game.openFunction(EFuncType.EquipCompose);

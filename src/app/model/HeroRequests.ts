@@ -46,7 +46,8 @@ export class HeroRequests extends AModel {
     for (const id of ONCE_ONLY) HeroRequests.addGuard(id);
     // A second tap before the answer would unlock the hero again.
     HeroRequests.addGuard(ProtoDef.HeroToggleLockReq, { about: 'heroId' });
-    for (const id of [ProtoDef.onHeroUpgrade, ProtoDef.onHeroAutoResolve]) HeroRequests.addGuard(id, { repeats: true });
+    for (const id of [ProtoDef.onHeroUpgrade, ProtoDef.onHeroAutoResolve, ProtoDef.onTakeOffAllReq_1241030])
+      HeroRequests.addGuard(id, { repeats: true });
   }
 
   static clear(): void {

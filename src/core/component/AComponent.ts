@@ -132,14 +132,16 @@ export class AComponent extends View implements Observed {
 
   // --- Guarded requests (call these once, in `onCreate`) -------------------------------------
 
-  /** Dims a button while a guarded request is unanswered. Only `alpha` changes: `gray` stays the view's own. */
-  protected dimWhileWaiting(button: Node, request: ProtoDef): void {
+  /** Dims a button while one of these guarded requests is unanswered. Only `alpha` changes: `gray` stays the view's own. */
+  protected dimWhileWaiting(button: Node, ...requests: readonly ProtoDef[]): void {
     const update = () => {
-      button.alpha = RequestGuard.isWaiting(request) ? WAITING_ALPHA : 1;
+      button.alpha = requests.some(id => RequestGuard.isWaiting(id)) ? WAITING_ALPHA : 1;
     };
-    RequestGuard.watch(request, this, update);
-    // After a lost reply, the wait lasts until the screen is true again.
-    RequestGuard.whenDone(request, this, update);
+    for (const request of requests) {
+      RequestGuard.watch(request, this, update);
+      // After a lost reply, the wait lasts until the screen is true again.
+      RequestGuard.whenDone(request, this, update);
+    }
     update();
   }
 

@@ -34,7 +34,7 @@ export class ShopRefresh extends AComponent {
 
   protected override onCreate(): void {
     this.btn_refresh_pay.on('click', this, this.onRefreshTap);
-    for (const request of REQUESTS) this.dimWhileWaiting(this.btn_refresh_pay, request);
+    this.dimWhileWaiting(this.btn_refresh_pay, ...REQUESTS);
   }
 
   show(type: number): void {

@@ -2,16 +2,29 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { EquipModel } from '#app/model/EquipModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
+import { subjects } from '#engine';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { COMPOSE_CHAIN_BASE } from '#enums/gear';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
 import { type OneKeyPreview, oneKeyOf } from './recipes';
 
 export interface EquipComposeOneKey extends Nodes<'equip/EquipComposeOneKey'> {}
+
+/** While one of these is unanswered, the server may have other pieces than the bag shows, such as those just taken off. */
+const CHANGES = [
+  ProtoDef.onHeroWear,
+  ProtoDef.onHeroTakeOff,
+  ProtoDef.onTakeOffAllReq_1241030,
+  ProtoDef.onEquipSell,
+  ProtoDef.onEquipCompose,
+  ProtoDef.onECompoundOneKeyReq_1012012,
+];
 
 /** Shows what a one-key compose is expected to cost and to make, and starts it. */
 export class EquipComposeOneKey extends AView<OneKeyPreview & { tid: number }> {
@@ -20,7 +33,9 @@ export class EquipComposeOneKey extends AView<OneKeyPreview & { tid: number }> {
 
   protected override onCreate(): void {
     this.img_gold.src = PathMgr.getIconJSON(RoleAttrEnum.Gold, 0);
+    this.dimWhileWaiting(this.btn_sure, ...CHANGES);
     this.btn_sure.on('click', this, () => {
+      if (CHANGES.some(id => RequestGuard.isWaiting(id))) return;
       if (!MoneyMgr.checkMoneyJSON({ attr: RoleAttrEnum.Gold, id: 0, num: this.costGold }, TipsType.TIPS)) return;
       EquipModel.ECompoundOneKeyReq_1012012(this.data.tid);
       this.close();
@@ -28,9 +43,10 @@ export class EquipComposeOneKey extends AView<OneKeyPreview & { tid: number }> {
     this.showPreview(this.data);
   }
 
-  /** The server takes all that the bag holds by then, also what heroes have just taken off. */
+  /** The server takes all that the bag holds by then, also what heroes have just taken off, as far as the gold goes. */
   protected override reactions(): Reactions {
-    return { [EEvent.Bag_UpdateEquip]: () => this.onRefresh() };
+    const refresh = () => this.onRefresh();
+    return { [EEvent.Bag_UpdateEquip]: refresh, [EEvent.onPropertyUpdate]: refresh };
   }
 
   /** The details of a piece lead to the smithy, too, where the player may have used the materials. */
@@ -42,6 +58,7 @@ export class EquipComposeOneKey extends AView<OneKeyPreview & { tid: number }> {
 
   private showPreview({ costGold, arrEquip }: OneKeyPreview): void {
     this.costGold = costGold;
+    subjects.set(this.btn_sure, costGold, 'decision');
     this.lbl_gold.text = `${AUtils.numberFormat(costGold)} 以及材料合成以下装备`;
     this.rewards.show(arrEquip.map(({ equipId: id, num }) => ({ attr: RoleAttrEnum.Equip, id, num })));
   }

@@ -85,7 +85,7 @@ export class HeroUpStarView extends AComponent implements HeroPage {
     for (const [i, slot] of this.slots.entries()) slot.on('click', this, () => this.openPicker(i));
     this.btn_more.on('click', this, this.onMoreHeroes);
     this.btn_upStar.on('click', this, this.onUpStar);
-    for (const id of [ProtoDef.onHeroStarUpReq, ProtoDef.onHeroCompose]) this.dimWhileWaiting(this.btn_upStar, id);
+    this.dimWhileWaiting(this.btn_upStar, ProtoDef.onHeroStarUpReq, ProtoDef.onHeroCompose);
     if (this.heroInfo) this.setData(this.heroInfo);
   }
 
