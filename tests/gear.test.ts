@@ -1,14 +1,16 @@
 import { expect, test } from 'vitest';
-import { HeroData } from '#app/data/HeroData';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { checkEmptyEquipRed, checkShenqiRed } from '#app/data/hero/redPoints';
 import { getHeroPower } from '#app/data/hero/strength';
 import { getSpiritSkillId } from '#app/data/hero/worn';
 import { VipData } from '#app/data/VipData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
+import type { SpiritMain } from '#app/view/equip/spirit/SpiritMain';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
@@ -92,6 +94,42 @@ test.each([
   for (const i of [0, 0, 1]) await game.tap('btn_wear', game.findAll(cell)[i]);
   await game.pass(8000);
   expect([game.sent(request).length, game.toasts]).toEqual([2, []]);
+});
+
+test.each<[string, EFuncType, string, ProtoDef, (heroInfo: HeroInfo) => void]>([
+  [
+    'HeroEquipSelectView',
+    EFuncType.HeroEquip,
+    '一键卸下',
+    ProtoDef.onHeroTakeOff,
+    heroInfo => R.notifyView(EEvent.HeroEquipSelect, { heroInfo, equipId: 0, part: 1 }),
+  ],
+  [
+    'ShenqiSelectView',
+    EFuncType.HeroEquip,
+    '一键卸下',
+    ProtoDef.onHeroTakeOff,
+    heroInfo => R.notifyView(EEvent.Equip_ShenqiSelect, { heroInfo, churId: 0 }),
+  ],
+  [
+    'MingSelect',
+    EFuncType.HeroMing,
+    '卸下',
+    ProtoDef.onEpigraphOffReq_1320002,
+    heroInfo => R.notifyView(EEvent.Equip_MingSelect, { heroInfo, mingType: 1 }),
+  ],
+])('on a slow line, %s also lists what another hero has taken off', async (picker, tab, takeOff, request, open) => {
+  Object.assign(hero(), { churingaId: artifactId(12, 2), epigraphId: [inscriptionId(1, 5, 2)] });
+  pushHeroes(game.me(), [hero()]);
+  await openHero(tab);
+  if (tab === EFuncType.HeroMing) await game.tap('MingIcon');
+  game.delay(request, 5000);
+  await game.tap(takeOff);
+  await game.closeViews();
+  open(HeroData.getHeroById(heroesOf(game.me())[1].id)!);
+  await game.see(picker);
+  const before = game.texts();
+  await game.until(() => game.texts().join() !== before.join());
 });
 
 test('the crystal opens once, reports only success, and keeps its kind under the lock', async () => {
@@ -204,6 +242,15 @@ test('heroes that an unlock has consumed are not offered for the next part, also
   await game.loseAnswer(ProtoDef.onEquipSpiritReq_1241031, () => game.tap('确定'));
   await game.tap('box_part2');
   expect(game.textOf('lbl_num', 'com_material')).toBe('0/1');
+});
+
+test('casting shows the gear that was put on just before, also on a slow line', async () => {
+  await openHero();
+  game.delay(ProtoDef.onHeroWear, 5000);
+  await tapAll('一键穿戴', 'btn_spirit');
+  const button = await game.see<SpiritMain['btn_unlock']>('btn_unlock');
+  expect(button.currentState).toBe(ButtonState.Gray);
+  await game.until(() => button.currentState === ButtonState.Yellow);
 });
 
 test('the casting preview has room for long texts, and tells that more is below', async () => {

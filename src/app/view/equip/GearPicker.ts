@@ -1,4 +1,6 @@
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/notifications';
+import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -14,6 +16,12 @@ export abstract class GearPicker<Data> extends AView<Data> {
     this.list.on('tap', this, (index: number) => this.openTips(this.list.getItem<GItem>(index)!.id));
     this.closeWhenDone(ProtoDef.onHeroWear);
     this.onRefresh();
+  }
+
+  /** Another hero may just have taken off the piece that is wanted. */
+  protected override reactions(): Reactions {
+    const refresh = () => this.onRefresh();
+    return { [EEvent.Bag_UpdateEquip]: refresh, [EEvent.Bag_UpdateShenqi]: refresh };
   }
 
   override onRefresh(): void {

@@ -2,6 +2,7 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { MingFrom } from '#enums/gear';
@@ -21,6 +22,10 @@ export class MingSelect extends AView<{ heroInfo: HeroInfo; mingType: number; ty
     this.com_empty.setTipsCallBack('获取铭文', showSources, this);
     this.closeWhenDone(ProtoDef.onEpigraphWearReq_1320001);
     this.onRefresh();
+  }
+
+  protected override reactions(): Reactions {
+    return { [EEvent.Ming_1320050]: () => this.onRefresh() };
   }
 
   override onRefresh(): void {

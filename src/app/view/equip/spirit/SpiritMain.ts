@@ -22,6 +22,7 @@ import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
 import { TOP_CASTING } from '#enums/gear';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -208,6 +209,7 @@ export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
     return {
       [EEvent.Equip_1241031]: reply => this.onReply(false, reply),
       [EEvent.Equip_1241032]: reply => this.onReply(true, reply),
+      [HeroNav.onUpdateHero1]: () => this.onRefresh(),
       [EEvent.SpiritSelectMaterialSucc]: ({ arrSelected }) => {
         this.materials = arrSelected;
         this.onRefresh();
