@@ -234,6 +234,31 @@ test('a hero taken out in the compose picker stays out, and the compose consumes
   expect([before.filter(id => !HeroData.getHeroExist(id)).sort(), more]).toEqual([[...heroIds].sort(), []]);
 });
 
+test('whom the player has chosen for another card meanwhile stays when the answer to a compose comes', async () => {
+  R.notifyView(EEvent.HeroComView, { cardId: MAGE + 1 });
+  await game.pass(1500);
+  await pick('com_slot3', 2);
+  await pick('com_slot4', 2);
+  game.delay(ProtoDef.onHeroCompose, 8000);
+  await game.tap('合成');
+  await tapCard('HCListItem', 1260106);
+  await pick('com_slot4', 1, 2);
+  // One who is just being raised fits no more.
+  const [{ mainHeroId }] = game.sent(ProtoDef.onHeroCompose);
+  await game.tap('com_slot3');
+  await game.see('HCSelectMaterialItem');
+  const cells = game.findAll('HCSelectMaterialItem') as unknown as { itemData: { heroData: { id: number } } }[];
+  await game.tap(cells.find(({ itemData }) => itemData.heroData.id === mainHeroId) as never);
+  await game.tap('确定');
+  const counts = () => ['com_slot3', 'com_slot4'].map(slot => game.textOf('lbl_num', slot));
+  expect(counts()).toEqual(['1/2', '1/2']);
+  await game.see('CallRareHeroShow');
+  await game.pass(5000);
+  ViewMgr.history();
+  await game.pass(500);
+  expect(counts()).toEqual(['0/2', '1/2']);
+});
+
 test('a hero won in another window counts for the compose targets', async () => {
   const target = 1260105;
   R.notifyView(EEvent.HeroComView, { cardId: target });

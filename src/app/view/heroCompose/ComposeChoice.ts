@@ -72,9 +72,13 @@ export class ComposeChoice {
     this.chosen[slot] = selected && hero ? [...others, hero] : others;
   }
 
+  /** Whoever was raised meanwhile fits no more. */
   dropGoneHeroes(): void {
-    this.chosen = this.chosen.map((heroes, slot) =>
-      heroes.filter(hero => staysChosen(hero, slot === 0 || this.toggled.has(hero.id))),
-    );
+    this.chosen = this.chosen.map((heroes, slot) => {
+      const fitting = getMaterials(this.needs[slot], this.recipe.cardId).map(({ id }) => id);
+      return heroes.filter(
+        hero => fitting.includes(hero.id) && staysChosen(hero, slot === 0 || this.toggled.has(hero.id)),
+      );
+    });
   }
 }

@@ -216,9 +216,15 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     );
   }
 
+  /** Whom the player has chosen for the next card meanwhile stays. */
   private onComposed(): void {
     this.updateList();
-    this.updateHeroInfo(this.choice?.recipe.cardId ?? 0);
+    const { choice } = this;
+    choice?.dropGoneHeroes();
+    if (choice?.chosen.some(heroes => heroes.length)) {
+      choice.onMySelected();
+      this.showSlots();
+    } else this.updateHeroInfo(choice?.recipe.cardId ?? 0);
   }
 
   private showHeldReward(): void {
