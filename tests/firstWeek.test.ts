@@ -123,6 +123,17 @@ it('opens the seven-day login by itself, and previews a day', async () => {
   expect(game.toasts).toEqual([]);
 });
 
+it('claims a day once, also while the answer to the opening of the window is still on its way', async () => {
+  await game.closeViews();
+  game.toasts.length = 0;
+  game.delay('all', 1500);
+  await game.openFunction(EFuncType.SevenLogin);
+  const place = game.middleOf(await game.see('btn_claim'));
+  await game.tapEvery(400, 3, place);
+  await game.see('AwardTips');
+  expect([game.sent(ProtoDef.SDRewardResp), game.toasts]).toEqual([[{ day: 1 }], []]);
+});
+
 it("sells a day's goods and its pack once a tap, and the recharge unlocks the second sign-in", async () => {
   const orders: { order_id: string }[] = [];
   vi.spyOn(SDKUtils, 'sendPay').mockImplementation(order => void orders.push(order as never));

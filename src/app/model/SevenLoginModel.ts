@@ -17,7 +17,12 @@ export class SevenLoginModel extends AModel {
   static register(): void {
     SevenLoginModel.addProto(ProtoDef.SDRewardInfoResp);
     SevenLoginModel.addProtoWithoutHandler(ProtoDef.SDRewardResp);
-    SevenLoginModel.addGuard(ProtoDef.SDRewardResp, { reply: ProtoDef.SDRewardInfoResp });
+    SevenLoginModel.addGuard(ProtoDef.SDRewardResp, {
+      reply: ProtoDef.SDRewardInfoResp,
+      // Not the answer to the opening of the window.
+      isOwnReply: ({ rewardDays }: Reply<ProtoDef.SDRewardInfoResp>) =>
+        rewardDays.some(day => !SevenLoginData.getDayIsGet(day)),
+    });
     SevenLoginData.init();
     FuncDefinition.addFuncTabCfg(EFuncType.SevenLogin, SkinEnum.SevenLoginView);
     FunctionOpen.addTest(EFuncType.SevenLogin, () => !SevenLoginData.getIsGetAll());
