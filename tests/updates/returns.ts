@@ -32,6 +32,7 @@ const OUTDATED: Record<string, readonly string[]> = {
   "it closes, since it was for the hero's former level": ['HeroTuPoView'],
   'it closes, since a poor player can make nothing': ['EquipComposeOneKey'],
   'it closes, since a slot for mines is free': ['MineGiveUpView'],
+  'it closes when another screen covers it': ['BattleResult'],
   'it counts as seen by the second opening': ['JJCTeamHall'],
 };
 /** Differences by chance, and marks that wait for the data of another page. */
