@@ -104,6 +104,20 @@ test('while a fight is on its way, no line-up opens for another one', async () =
   expect(game.sees('BattleSetView')).toBe(false);
 });
 
+test('a tap on the battlefield reaches nothing on the ladder below, also while its picture is late', async () => {
+  await openLadder();
+  const reward = await game.placeOf('奖励');
+  offer(STRONGEST_COMPUTER);
+  await game.tap('挑战', 'JJCArenaMainView2');
+  await game.tap('挑战', 'JJCArenaMatchListItemView2');
+  await game.tap('挑战', 'BattleSetView');
+  await game.see('BattleView');
+  await game.pass(3000);
+  game.tapAt(reward);
+  await game.pass(500);
+  expect(game.topView()).toBe('BattleView');
+});
+
 test('a choice of opponents that is open before the answer after a fight shows what has changed', async () => {
   await openLadder();
   await fight(STRONGEST_COMPUTER);
