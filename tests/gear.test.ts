@@ -244,6 +244,21 @@ test('heroes that an unlock has consumed are not offered for the next part, also
   expect(game.textOf('lbl_num', 'com_material')).toBe('0/1');
 });
 
+test('on a slow line, the mark of the equipment tab goes out while another tab is open', async () => {
+  Object.assign(hero(), {
+    crisId: 1,
+    crisAttrId: [...tables.AttrCrisCfg.values()].find(row => row.crisId === 1)!.attrId,
+  });
+  pushHeroes(game.me(), [hero()]);
+  await openHero();
+  const isMarked = () => game.sees('img_red', game.findAll('装备')[0].parent!);
+  expect(isMarked()).toBe(true);
+  game.delay(ProtoDef.onHeroWear, 3000);
+  await tapAll('一键穿戴', '培养');
+  await game.pass(5000);
+  expect(isMarked()).toBe(false);
+});
+
 test('casting shows the gear that was put on just before, also on a slow line', async () => {
   await openHero();
   game.delay(ProtoDef.onHeroWear, 5000);

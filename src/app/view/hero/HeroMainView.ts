@@ -213,6 +213,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.showPower();
     this.showLock();
     this.showOwnButtons();
+    this.tabs.checkRedPoints();
   }
 
   private showLevel(): void {

@@ -98,7 +98,8 @@ export class HeroTabs {
     return true;
   }
 
-  private checkRedPoints(): void {
+  /** Also after each change of a hero: hidden pages ignore it. */
+  checkRedPoints(): void {
     for (const { type } of this.host.list_tab.array as Tab[]) R.notifyView(EEvent.RedCheck, { key: type });
   }
 
