@@ -62,7 +62,6 @@ export class HeroEquipView extends AComponent {
   private onHeroUpdate(): void {
     this.formerIds = this.shownIds;
     this.showEquip();
-    R.notifyView(EEvent.RedCheck, { key: EFuncType.HeroEquip });
   }
 
   private onWorn(): void {
