@@ -227,6 +227,15 @@ test('on a slow line each coupon can be given, and leaves the list of those to g
   expect([game.findAll('SendPropItem').length, game.owned(COUPON)]).toEqual([1, 1]);
 });
 
+test('on a slow line, giving the same coupon to a second friend is refused, not ignored', async () => {
+  await game.giveGoods(COUPON);
+  const { propCode } = ItemData.getProp(false).find(({ propId }) => propId === COUPON.id)!;
+  game.delay(ProtoDef.onSendProp, 2000);
+  for (const { rid } of friendsOf(game.me()).slice(0, 2)) ItemModel.sendProp(GiftTarget.Partner, propCode, rid);
+  await game.pass(3000);
+  expect(game.toasts).toEqual(['赠送成功', '道具不足']);
+});
+
 test('the conversation follows who wrote last, but not while the input holds text', async () => {
   const [first, second] = [computer(0), computer(1)];
   for (const sender of [first, second]) whisper(sender, game.me(), '你好');

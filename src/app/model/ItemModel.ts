@@ -48,7 +48,8 @@ export class ItemModel extends AModel {
     ItemModel.addGuard(ProtoDef.onUseProp, { about: 'propCode' });
     ItemModel.addGuard(ProtoDef.onSealProp, { about: 'propCode' });
     ItemModel.addGuard(ProtoDef.onQuickItemBuy);
-    ItemModel.addGuard(ProtoDef.onSendProp, { about: 'propCode' });
+    // The player has confirmed each gift.
+    ItemModel.addGuard(ProtoDef.onSendProp, { repeats: true });
     ItemModel.addGuard(ProtoDef.onGetSendProp);
   }
 
