@@ -30,20 +30,17 @@ const TEXT_APPLIED = 1820008;
 const TEXT_DELETED = 1820058;
 const TEXT_HEART_FROM = 1820074;
 
-/** A second tap on these would only earn a refusal. Where a field names the player or the share, taps on others count. */
-const GUARDED = [
-  [ProtoDef.onFriendRecUpReq],
-  [ProtoDef.onFriendApplyReq, 'fid'],
-  [ProtoDef.onDelFriendApplyReq, 'fid'],
-  [ProtoDef.onFriendAddReq, 'fid'],
-  [ProtoDef.onGiveLoveReq, 'fid'],
-  [ProtoDef.onReceiveLoveReq, 'fid'],
-  [ProtoDef.onFriendBattleReq],
-  [ProtoDef.onAllFriendGiveReceiveReq],
-  [ProtoDef.onDelBlackFriendReq, 'fid'],
-  [ProtoDef.RecFriendOuQiResp, 'id'],
-  [ProtoDef.onOuQiRecReq, 'id'],
+// A second tap on these would only earn a refusal.
+const GUARDED = [ProtoDef.onFriendRecUpReq, ProtoDef.onFriendBattleReq, ProtoDef.onAllFriendGiveReceiveReq] as const;
+const GUARDED_BY_PLAYER = [
+  ProtoDef.onFriendApplyReq,
+  ProtoDef.onDelFriendApplyReq,
+  ProtoDef.onFriendAddReq,
+  ProtoDef.onGiveLoveReq,
+  ProtoDef.onReceiveLoveReq,
+  ProtoDef.onDelBlackFriendReq,
 ] as const;
+const GUARDED_BY_SHARE = [ProtoDef.RecFriendOuQiResp, ProtoDef.onOuQiRecReq] as const;
 
 /** Messages of friends and good news. */
 export class FriendModel extends AModel {
@@ -74,7 +71,9 @@ export class FriendModel extends AModel {
       ProtoDef.onOuQiDataUpdateResp,
     );
     FriendModel.addProtoWithoutHandler(ProtoDef.onFriendBattleReq);
-    for (const [id, about = ''] of GUARDED) FriendModel.addGuard(id, { about });
+    for (const id of GUARDED) FriendModel.addGuard(id);
+    for (const id of GUARDED_BY_PLAYER) FriendModel.addGuard(id, { about: 'fid' });
+    for (const id of GUARDED_BY_SHARE) FriendModel.addGuard(id, { about: 'id' });
     FriendData.init();
   }
 

@@ -42,7 +42,8 @@ export class HeroRequests extends AModel {
   protected static addGuards(): void {
     for (const id of PAYING) HeroRequests.addGuard(id);
     // A second tap for the same hero would be refused, or swap the piece once more.
-    for (const id of [ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff]) HeroRequests.addGuard(id, { about: 'heroid' });
+    HeroRequests.addGuard(ProtoDef.onHeroWear, { about: 'heroid' });
+    HeroRequests.addGuard(ProtoDef.onHeroTakeOff, { about: 'heroid' });
     for (const id of ONCE_ONLY) HeroRequests.addGuard(id);
     // A second tap before the answer would unlock the hero again.
     HeroRequests.addGuard(ProtoDef.HeroToggleLockReq, { about: 'heroId' });

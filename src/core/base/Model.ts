@@ -30,6 +30,13 @@ type SendArguments<Id extends RequestId> =
     ? [fields?: Given<RequestOf<Id>>, listener?: Listener<Id>]
     : [fields: Given<RequestOf<Id>>, listener?: Listener<Id>];
 
+/** The names of a request's fields. One without fields has none. */
+type FieldOf<Id extends ProtoDef> = Id extends RequestId
+  ? string extends keyof RequestOf<Id>
+    ? never
+    : keyof RequestOf<Id>
+  : never;
+
 const handlerOf = (model: object, id: number): unknown => (model as Record<string, unknown>)[ProtoDef[id]];
 
 /**
@@ -63,7 +70,7 @@ export class AModel {
   }
 
   /** Marks a request that pays: it is not sent again until it is answered. See `RequestGuard`. */
-  static addGuard(id: ProtoDef, options?: GuardOptions): void {
+  static addGuard<Id extends ProtoDef>(id: Id, options?: GuardOptions<FieldOf<Id>>): void {
     RequestGuard.add(id, options);
   }
 

@@ -5,7 +5,7 @@ import { Heartbeat } from './Heartbeat';
 
 const REPLY_TIMEOUT_MS = 10_000;
 
-export interface GuardOptions {
+export interface GuardOptions<Field = string> {
   /** The id that answers the request, where it is not the request's own; or several, of which one comes. */
   reply?: ProtoDef | readonly ProtoDef[];
   /** For a reply that the server also sends unasked: whether this one answers the player. */
@@ -13,7 +13,7 @@ export interface GuardOptions {
   /** Each tap is meant to pay (the hero's level-up): requests are counted, but never held back. */
   repeats?: boolean;
   /** What a request is about, as a field's name or a function: only a second one about the same is held back. */
-  about?: string | ((fields: never) => unknown);
+  about?: Field | ((fields: never) => unknown);
   /** Changes nothing, so it is repeated after a reconnect like a request without a guard. */
   isQuery?: boolean;
 }
