@@ -174,6 +174,8 @@ test.each([
       game.delay(ProtoDef.DungeonMerchantReq, 2000);
       await fight();
       await game.tap('挑战');
+      await game.tap('btn_11036');
+      expect(game.topView()).toBe('DungeonMainView');
       await dismiss('DungeonSingleShopView');
     },
   ],
@@ -394,6 +396,19 @@ test('the cards of a poisoned level are dealt once, also if the player opens the
   await game.miss('DungeonPokerView');
   await game.pass(3000);
   expect(game.topView()).toBe('DungeonShopView');
+});
+
+test('neither a second poison nor a fight takes the cards of a level whose poison is on its way', async () => {
+  await enterAt(4);
+  await game.giveGoods(POISON);
+  game.delay('all', 600);
+  await use('btn_11036');
+  await game.tap('btn_11036');
+  await game.tap('挑战');
+  await dismiss('AwardTips');
+  await game.tap('btn_all');
+  await dismiss('AwardTips');
+  expect([game.owned(POISON), game.sent(ProtoDef.DungeonFightReq), game.toasts]).toEqual([1, [], []]);
 });
 
 test('after the last level no supply can be used', async () => {

@@ -16,8 +16,7 @@ export interface LevelEvents {
 export class DungeonEvents {
   private arrEvent: EDungeonEvent[] = [];
   private pokers: readonly GItem[] = [];
-  /** Until the merchant has come, or no reply does. */
-  isAskingMerchant = false;
+  private isAskingMerchant = false;
 
   /** Replaces the queue, and handles its first event. */
   start({ event = [], pokers = [] }: LevelEvents): void {

@@ -4,10 +4,11 @@ import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
+import { EItemId } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
-import { refusalOf } from './supplies';
+import { isLevelPending, refusalOf } from './supplies';
 
 export interface DungeonItemIcon extends Nodes<'dungeon/DungeonItemIcon'> {}
 
@@ -29,6 +30,7 @@ export class DungeonItemIcon extends AComponent {
 
   private onTap(): void {
     if (!this.itemId || !DungeonData.getDungeonOpen()) return;
+    if (this.itemId === EItemId.ITEM_11036 && isLevelPending()) return;
     const refusal = refusalOf(this.itemId);
     if (refusal) MsgTips.tipsError2Tag(refusal);
     else R.notifyView(EEvent.DungeonBuyTips_Open, this.itemId);

@@ -9,7 +9,6 @@ import { alog } from '#core/common/log';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
@@ -29,7 +28,7 @@ import { DungeonEvents, type LevelEvents } from './DungeonEvents';
 import { DungeonFighters } from './DungeonFighters';
 import type { DungeonItemIcon } from './DungeonItemIcon';
 import { SupplyEffects } from './SupplyEffects';
-import { useAllTokens } from './supplies';
+import { isLevelPending, LEVEL_REQUESTS, useAllTokens } from './supplies';
 import { levelKindOf, showHeldReward } from './templeUi';
 
 export interface DungeonMainView extends Nodes<'dungeon/DungeonMainView'> {}
@@ -140,7 +139,7 @@ export class DungeonMainView extends AView {
     });
     for (const [i, cell] of this.heroCells.entries()) whileRunning(cell, () => this.pickHero(i));
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Dungeon));
-    this.dimWhileWaiting(this.btn_fight, ProtoDef.DungeonFightReq);
+    for (const button of [this.btn_fight, this.btn_11036]) this.dimWhileWaiting(button, ...LEVEL_REQUESTS);
     this.onNoReply(ProtoDef.DungeonUPHeroReq, () => this.showParty());
     // The next update of the monsters isn't the poison's answer then.
     this.onNoReply(ProtoDef.onUseProp, DungeonData.resetUseItemId);
@@ -244,10 +243,9 @@ export class DungeonMainView extends AView {
   }
 
   private fight(): void {
-    // Another fight would drop what the last one has brought and the player hasn't seen yet.
+    // Between a fight's reply and its battle screen, another fight would drop the first one's events.
     const isBattleComing = this.fought && BattleData.battleList.length;
-    const isMerchantBusy = this.events.isAskingMerchant || RequestGuard.isWaiting(ProtoDef.DungeonBuyTempleShopReq);
-    if (this.effects.isPlayItemEff || isBattleComing || isMerchantBusy) return;
+    if (this.effects.isPlayItemEff || isBattleComing || isLevelPending()) return;
     DungeonModel.ReqDungeonFight(this.check_skip.check);
   }
 

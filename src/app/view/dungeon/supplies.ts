@@ -2,7 +2,9 @@ import { DungeonData } from '#app/data/DungeonData';
 import { ItemData } from '#app/data/ItemData';
 import { heldOf } from '#app/data/item/props';
 import { ItemModel } from '#app/model/ItemModel';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { EItemId } from '#enums/common';
+import { ProtoDef } from '#enums/ProtoDef';
 import { FULL } from '#enums/temple';
 
 const TEXT_NOT_OWNED = 1170009;
@@ -10,6 +12,15 @@ const TEXT_NO_FIGHTER = 1170011;
 const TEXT_LIFE_FULL = 1170012;
 const TEXT_ENERGY_FULL = 1170013;
 export const TEXT_ALL_PASSED = 1170038;
+
+/** Their answers bring a level's merchants and cards, or move them on. Passing another level meanwhile would drop those. */
+export const LEVEL_REQUESTS = [
+  ProtoDef.DungeonFightReq,
+  ProtoDef.onUseProp,
+  ProtoDef.DungeonMerchantReq,
+  ProtoDef.DungeonBuyTempleShopReq,
+];
+export const isLevelPending = (): boolean => LEVEL_REQUESTS.some(id => RequestGuard.isWaiting(id));
 
 export const isForHero = (propId: number): boolean => propId === EItemId.ITEM_11034 || propId === EItemId.ITEM_11035;
 
