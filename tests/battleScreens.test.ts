@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { BattleStudio } from '#app/battle/play/BattleStudio';
+import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { BattleData } from '#app/data/BattleData';
+import { BattleSetData } from '#app/data/BattleSetData';
 import { BattleView } from '#app/view/battle/BattleView';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
+import { C } from '#core/config/C';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -11,10 +14,12 @@ import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { type Battle, fight, sendFight } from '../server/game/fight';
-import { gold } from '../server/tables/give';
+import { showReward } from '../server/game/goods';
+import { gold, prop } from '../server/tables/give';
 import * as game from './quietGame';
 import { campOf } from './sampleFights';
 
@@ -75,6 +80,39 @@ test('a prize that its result has shown is not shown again after its card has le
   await game.tap('战役');
   await game.pass(2000);
   expect([game.topView(), game.sees('HangUpView')]).toEqual([undefined, true]);
+});
+
+test("a look at a prize's hero leads back to the result", async () => {
+  const piece = Object.values(C.PropCfg).find(row => row?.type === PropType.HeroPiece)!;
+  sendFight(game.me(), battleOf(BattleType.DAILY_HERO_COPY), [RewardType.THRESHOLD_Pass, [prop(piece.id)]]);
+  await game.skipBattle();
+  await game.tap('SpAwardItem');
+  await game.tap('预览');
+  await game.until(() => game.topView() === 'HeroTujianPreview');
+  await game.tap(ViewMgr.view!.btnBack!);
+  await game.pass(500);
+  expect(game.topView()).toBe('BattleResult');
+});
+
+test('a screen that was asked for before a skipped battle does not hide its result', async () => {
+  BattleSetData.saveBattleSkip(BattleType.ARENA_DEFENCE1, true);
+  game.delay(ProtoDef.onShopDataReq, 300);
+  ShopCtrl.OpenShop();
+  sendFight(game.me(), battleOf(BattleType.ARENA_DEFENCE1));
+  await game.pass(2000);
+  expect([game.topView(), game.sees('ShopMainView')]).toEqual(['BattleResult', true]);
+  await game.tap('确定');
+  await game.pass(500);
+  expect(game.topView()).toBe('ShopMainView');
+});
+
+test("the next battle's prize, which arrives before its report, is not dropped with a result", async () => {
+  sendFight(game.me(), battleOf(BattleType.DAILY_GOLD_COPY), [RewardType.THRESHOLD_Pass, [gold(5)]]);
+  await game.skipBattle();
+  showReward(game.me(), RewardType.THRESHOLD_Pass, [gold(7777)]);
+  await game.pass(500);
+  await game.tap('确定');
+  await game.see('7777');
 });
 
 test('a battle screen that is closed while it loads opens its curtain', async () => {

@@ -10,6 +10,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
+import { isFull, modeOf } from '#core/view/modes';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, type Node, timers, tweens } from '#engine';
 import { BattleType } from '#enums/battle';
@@ -17,6 +18,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
+import { HeroTujianPreview } from '../../hero/preview/HeroTujianPreview';
 import { endsWon, lostHints } from './outcome';
 import { showRankUp } from './rankUp';
 import { addScriptFor } from './scripts/addScriptFor';
@@ -119,9 +121,18 @@ export class BattleResult extends AView {
       this.useScript(addScriptFor(this, battle));
   }
 
-  /** Who goes on to another screen, as from a prize's card, has left the battle: the next one must not wait for it. */
   protected override reactions(): Reactions {
-    return { [EEvent.AddNewView]: () => ViewMgr.isCovered(this) && this.close() };
+    return { [EEvent.AddNewView]: () => this.onNewView() };
+  }
+
+  /** Who goes on to another screen, as from a prize's card, has left the battle: the next one must not wait for it. */
+  private onNewView(): void {
+    const { view } = ViewMgr;
+    // A look at a hero of the prize leads back here.
+    if (!view || !isFull(modeOf(view)) || view instanceof HeroTujianPreview) return;
+    // A late screen, which was asked for before the battle, must not hide how that ended.
+    if (this.box_rest.visible) this.close();
+    else ViewMgr.setViewTop(this);
   }
 
   private onInfo(): void {
@@ -137,8 +148,8 @@ export class BattleResult extends AView {
     const fightType = battle?.fightTypeId;
     ScreenShow.end('battleResult');
     R.notifyView(EEvent.BCloseResultInfo);
-    // What is left is shown when the battle has closed.
-    if (isWin) takePrize();
+    // Once it stands here it has been taken, and the next battle's may have arrived.
+    if (isWin && !this.box_rest.visible) takePrize();
     timers.clearAll(this);
     // It loads first, so the windows that wait for the end of the battle come after it.
     showRankUp(fightType);
