@@ -8,6 +8,7 @@ import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { C } from '#core/config/C';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { BattleType } from '#enums/battle';
@@ -17,6 +18,7 @@ import { FormationType } from '#enums/formation';
 import { PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import { SoundIds } from '#enums/sound';
 import { type Battle, fight, sendFight } from '../server/game/fight';
 import { showReward } from '../server/game/goods';
 import { gold, prop } from '../server/tables/give';
@@ -104,6 +106,14 @@ test('a screen that was asked for before a skipped battle does not hide its resu
   await game.tap('确定');
   await game.pass(500);
   expect(game.topView()).toBe('ShopMainView');
+});
+
+test('a screen that takes the place of a result keeps its music', async () => {
+  sendFight(game.me(), battleOf(BattleType.DAILY_GOLD_COPY));
+  await game.skipBattle();
+  R.notifyView(EEvent.jjc_main);
+  await game.pass(1000);
+  expect([game.topView(), SoundUtils.curBgId]).toEqual(['JJCMainView', SoundIds.Music_Arena]);
 });
 
 test("the next battle's prize, which arrives before its report, is not dropped with a result", async () => {

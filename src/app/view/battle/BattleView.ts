@@ -139,7 +139,8 @@ export class BattleView extends AView {
     BattleStudio.clear();
     BattleView.isLoadScene = false;
     this.battScene = this.uiLayer = null;
-    SoundUtils.play(this.m_pLastBgMusic || SoundIds.Music_Main);
+    // A screen that covers the battle may have music of its own.
+    if (SoundUtils.checkIsPlayBgId(SoundIds.Music_Battle)) SoundUtils.play(this.m_pLastBgMusic || SoundIds.Music_Main);
     R.notifyView(EEvent.Battle_BattleClose);
   }
 }
