@@ -50,7 +50,6 @@ const TESTS = {
   timedArena: 'JJCTime',
   towers: 'Tower tower',
   trials: 'SuperTask superTask',
-  units: 'battle',
   vip: 'Role',
 };
 const testOf = (name: string): string =>
