@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroChangeData } from '#app/data/HeroChangeData';
-import { HeroData } from '#app/data/HeroData';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
 import { AlbumState } from '#app/data/hero/album';
 import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
@@ -46,6 +46,12 @@ async function tapCard(cell: string, cardId: number, nth = 0): Promise<void> {
   const cells = game.findAll(cell) as unknown as { itemData: { cardId?: number; heroData?: { cardId: number } } }[];
   const found = cells.filter(({ itemData }) => (itemData.heroData ?? itemData).cardId === cardId);
   await game.tap(found[nth] as never);
+}
+
+async function openComposeTab(hero: HeroInfo): Promise<void> {
+  const funcType = EFuncType.HeroHeCheng;
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType, arrHeroInfo: [hero] });
+  await game.pass(1500);
 }
 
 /** Fills a slot with heroes that its picker offers. */
@@ -184,13 +190,7 @@ test("a hero that a star-up has spent also leaves another hero's slots when the 
 
 test('a material chosen after a compose was sent is not kept for the next star, which has fewer slots', async () => {
   const [hero] = getHeroByCardId(MAGE);
-  R.notifyView(EEvent.HeroMainView, {
-    cardIndex: 0,
-    teamType: 0,
-    funcType: EFuncType.HeroHeCheng,
-    arrHeroInfo: [hero],
-  });
-  await game.pass(1500);
+  await openComposeTab(hero);
   await pick('com_heroMaterial_2', 2);
   await pick('com_heroMaterial_3', 2);
   game.delay(ProtoDef.onHeroCompose, 3000);
@@ -295,13 +295,7 @@ test('a compose on the hero page raises that hero, and shows the returned materi
   pushHeroes(game.me(), onCard(MAGE));
   await game.pass(100);
   const hero = getHeroByCardId(MAGE).at(-1)!;
-  R.notifyView(EEvent.HeroMainView, {
-    cardIndex: 0,
-    teamType: 0,
-    funcType: EFuncType.HeroHeCheng,
-    arrHeroInfo: [hero],
-  });
-  await game.pass(1500);
+  await openComposeTab(hero);
   await pick('com_heroMaterial_2', 2);
   await pick('com_heroMaterial_3', 2);
   await game.doubleTap('btn_upStar');
@@ -314,9 +308,7 @@ test('a compose on the hero page raises that hero, and shows the returned materi
 
 test('a hero chosen on the hero page who is raised in the compose window leaves the slot', async () => {
   const mate = 1160105;
-  const arrHeroInfo = getHeroByCardId(MAGE).slice(0, 1);
-  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType: EFuncType.HeroHeCheng, arrHeroInfo });
-  await game.pass(1500);
+  await openComposeTab(getHeroByCardId(MAGE)[0]);
   await game.tap('com_heroMaterial_2');
   await tapCard('HCSelectMaterialItem', mate);
   await game.tap('确定');
