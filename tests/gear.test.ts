@@ -362,6 +362,31 @@ test('an inscription that is taken off can no longer be raised for its hero', as
   await game.miss('MingUpgrade');
 });
 
+test.each([
+  ['of another slot', 0, 2],
+  ['of another hero', 1, 1],
+] as const)(
+  'on a slow line, the inscription raised before does not take the place of one %s',
+  async (_, nextHero, nextType) => {
+    const heroes = heroesOf(game.me()).slice(0, 2);
+    for (const each of heroes) each.epigraphId = [inscriptionId(1, 3), inscriptionId(2, 3)];
+    pushHeroes(game.me(), heroes);
+    const open = (index: number, type: number) => {
+      const heroInfo = HeroData.getHeroById(heroes[index].id)!;
+      R.notifyView(EEvent.Equip_MingUpgrade, { heroInfo, temId: inscriptionId(type, 3) });
+      return game.see('side_next');
+    };
+    await open(0, 1);
+    game.delay(ProtoDef.onEpigraphSellReq_1320003, 2000);
+    await game.tap('btn_up');
+    await game.closeViews();
+    await open(nextHero, nextType);
+    const offered = game.texts('side_next');
+    await game.until(() => game.toasts.includes('铭文升级成功'));
+    expect(game.texts('side_next')).toEqual(offered);
+  },
+);
+
 test('a hero below the level for inscriptions has their tab, too, where a tap names that level', async () => {
   hero().level = 1;
   await game.enterAs();

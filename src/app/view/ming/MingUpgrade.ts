@@ -79,8 +79,10 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.Ming_1320003]: ({ temId }) => {
-        if (this.show(temId)) flash(this.side_now.icon);
+      [EEvent.Ming_1320003]: ({ heroId, temId }) => {
+        // A late answer may be about another slot or hero.
+        const isShown = heroId === (this.heroInfo?.id ?? 0) && temId === this.temId + 1;
+        if (isShown && this.show(temId)) flash(this.side_now.icon);
       },
     };
   }
