@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { ComButton } from '#app/components/extend/ComButton';
+import { BattleData } from '#app/data/BattleData';
 import { WorldBossData } from '#app/data/WorldBossData';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -103,7 +104,7 @@ test("another player's attack changes the ranking and not the player's attempts"
   });
 });
 
-test('the details list ranks and rewards, and play a replay', async () => {
+test('the details list ranks and rewards, and a double tap plays a replay once', async () => {
   await enterRoom();
   await game.tap('排行奖励');
   await game.see('WorldBossRankListItemView');
@@ -114,8 +115,10 @@ test('the details list ranks and rewards, and play a replay', async () => {
   await game.tap('tab_reward');
   await game.see('4 - 10');
   await game.tap('tab_rank');
-  await game.tap(game.findAll('btn_video')[0]);
+  game.delay(ProtoDef.onWatchBattleReq, 300);
+  await game.doubleTap(game.findAll('btn_video')[0]);
   await game.see('BattleView');
+  expect(BattleData.battleNum).toBe(1);
 });
 
 test('when the period ends no fight starts, the cards show a preview, and the next period has a new choice', async () => {

@@ -31,6 +31,7 @@ export class WorldBossModel extends AModel {
     // The attack's own reply is also broadcast for other players' attacks, so the report ends the wait.
     WorldBossModel.addGuard(ProtoDef.onAttackBossReq, { reply: ProtoDef.FightResult });
     WorldBossModel.addGuard(ProtoDef.onSelectBossReq_1201005);
+    WorldBossModel.addGuard(ProtoDef.onWatchBattleReq, { reply: [ProtoDef.FightResult, ProtoDef.BattleReport] });
   }
 
   static BossInfoReq(): void {
