@@ -8,8 +8,9 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { kingsOf } from '../server/game/arena/cross/season';
-import { TEMPLE, timesOf } from '../server/game/features/clocks';
-import { guildOf } from '../server/game/guild';
+import { TEMPLE, timesOf, WORLD_BOSS } from '../server/game/features/clocks';
+import { guildOf, ownGuild } from '../server/game/guild';
+import { stagesOf } from '../server/game/guild/adventure';
 import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
 
@@ -64,6 +65,45 @@ test.each([
   await game.tap('btnFight', EDITOR);
   await game.until(() => fights().length === 1);
 });
+
+test.each([
+  {
+    name: 'the world boss',
+    enter: async () => {
+      await game.setTime(timesOf(WORLD_BOSS, game.server.game.now).opens + 1);
+      await game.openFunction(EFuncType.WorldBoss);
+      await game.tap('进入', 'card1');
+      await game.tap('确定');
+      await game.see('WorldBossRoomView');
+    },
+    button: 'btn_bigFight',
+  },
+  {
+    name: "the guild's adventure",
+    enter: async () => {
+      R.notifyView(EEvent.GuildRiskViewOpen);
+      await game.see('GuildRiskView');
+      await game.pass(1000);
+      await game.tap(`m_Boss${((stagesOf(game.server.game, ownGuild(game.me())).length - 1) % 5) + 1}`);
+      await game.see('GuildRiskFight');
+    },
+    button: 'btn_fight',
+  },
+  { name: 'a daily dungeon', enter: () => game.openFunction(EFuncType.Daily), button: 'btn_fight' },
+])(
+  'no line-up opens for the next fight, which may cost more, while one is on its way: $name',
+  async ({ enter, button }) => {
+    await enter();
+    await game.tap(button);
+    await game.see('BattleSetItem', EDITOR);
+    answerAfter(1000);
+    await game.tap('btnFight', EDITOR);
+    await game.miss(EDITOR);
+    await game.tap(button);
+    expect(game.sees(EDITOR)).toBe(false);
+    await game.skipBattle();
+  },
+);
 
 test('after a refused line-up, the next tap starts the fight', async () => {
   await game.openFunction(EFuncType.Daily);

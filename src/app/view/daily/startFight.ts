@@ -23,6 +23,8 @@ const TEXT_NO_FORMATION = 1190007;
 
 /** Sweeps a beaten level; for any other, opens the formation editor and fights when it is saved. */
 export function startFight(level: Level): void {
+  // The next attempt may cost something.
+  if (RequestGuard.isWaiting(ProtoDef.onDailyFightReq)) return;
   if (isBuyMode(level) && !checkCanBuy(level)) return;
   if (DailyData.checkKill(level.type, level.id)) sweep(level);
   else R.notifyView(EEvent.Battle_BattleSetView, { formationType: FORMATION, cBack: () => doFight(level) });
@@ -50,7 +52,6 @@ function sweep(level: Level): void {
 }
 
 function send(level: Level): void {
-  if (RequestGuard.isWaiting(ProtoDef.onDailyFightReq)) return;
   DailyData.fightTid = level.id;
   DailyModel.DailyFightReq(level.id, isBuyMode(level));
 }

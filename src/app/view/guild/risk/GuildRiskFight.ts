@@ -8,6 +8,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ButtonState, PopTitleState } from '#enums/ComEnums';
@@ -83,7 +84,8 @@ export class GuildRiskFight extends GuildView<number> {
   }
 
   private onFight(): void {
-    if (!this.boss) return;
+    // The next fight may cost more.
+    if (!this.boss || RequestGuard.isWaiting(ProtoDef.RiskBossFightReq)) return;
     const { hp, count } = this.boss;
     const { prices } = GuildRiskData;
     if (hp <= 0) MsgTips.tipsError2Tag(TEXT_DEAD);
