@@ -59,9 +59,9 @@ interface Follower {
 }
 
 /**
- * Prevents paying twice. While a guarded request is unanswered, no request of that id is sent, whatever its fields.
- * The wait ends with the reply, a bare success (100002) or a refusal (100001). After a lost connection or 10 s without a
- * reply the server may have carried the request out, so the wait goes on until the client has caught up.
+ * Prevents paying twice. While a guarded request is unanswered, no other of that id is sent (with `about`, none about
+ * the same). The wait ends with the reply, a bare success (100002) or a refusal (100001). After a lost connection or 10 s
+ * without a reply the server may have carried the request out, so the wait goes on until the client has caught up.
  *
  * A refusal does not name its request. A heartbeat follows it: what was sent before and is still unanswered when that
  * returns, was refused.
