@@ -8,6 +8,8 @@ import { getHeroIdByCardId, getNameByCardId } from '#app/data/hero/cards';
 import { getDiscussData } from '#app/data/hero/comments';
 import { getFirstBagHeroes, getHeroBagData, getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
 import { getHeroPowerById } from '#app/data/hero/strength';
+import type { HeroBagItem } from '#app/view/bag/verson2/HeroBagItem';
+import type { HeroMainView } from '#app/view/hero/HeroMainView';
 import { ComposeChoice } from '#app/view/heroCompose/ComposeChoice';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -18,6 +20,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Hero } from '#formats/messages/heroes';
 import type { GItem } from '#formats/records';
 import { findHero, heroesOf, pushHeroes, removeHeroes } from '../server/game/features/heroes';
 import { withAutoResolve } from '../server/game/features/heroResolve';
@@ -628,6 +631,25 @@ test('the heroes that may show a red point are the first of the list, in either 
     HeroData.bagComboSelected = order;
     expect(getFirstBagHeroes(TypeSort.Team, 0, 6)).toEqual(getHeroBagData(TypeSort.Team, 0).slice(0, 6));
   }
+});
+
+test("the list shows a level-up that is answered after the hero's page has closed, and each card opens its own hero", async () => {
+  const pair = heroesOf(game.me()).filter(({ cardId }) => cardId % 100 === 9);
+  for (const hero of pair) hero.level = 121;
+  pushHeroes(game.me(), pair);
+  // Of equal heroes the higher card stands first. One more level takes the other past it.
+  const [first, second] = pair.sort((a, b) => b.cardId - a.cardId);
+  await game.openFunction(EFuncType.Hero);
+  const cardOf = ({ id }: Hero) =>
+    (game.findAll('HeroBagItem') as HeroBagItem[]).find(({ itemData }) => itemData?.heroInfo.id === id)!;
+  await game.tap(cardOf(second));
+  game.delay(ProtoDef.onHeroUpgrade, 1500);
+  await game.tap('升级');
+  await game.closeViews();
+  await game.pass(1500);
+  expect(game.textOf(cardOf(second))).toBe('122');
+  await game.tap(cardOf(first));
+  expect((await game.see<HeroMainView>('HeroMainView')).heroInfo?.id).toBe(first.id);
 });
 
 test('an album card is rewarded once, the tab is kept behind the album page, and the red point is hidden', async () => {

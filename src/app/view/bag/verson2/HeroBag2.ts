@@ -39,7 +39,9 @@ export class HeroBag2 extends BagBaseView2 {
   override m_pSortType = TypeSort.Team;
   protected override readonly cellWidth = HeroBagItem.SizeWidth;
   protected override readonly changes = [
-    HeroNav.onLoadHero,
+    HeroNav.onUpdateHero1,
+    // The answer to a level-up may come after the hero's page has closed.
+    HeroNav.onHeroUpgrade,
     HeroNav.refreshHeroBag,
     HeroNav.HeroCostHeroUpdate,
     HeroNav.onGetHero,
