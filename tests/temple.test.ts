@@ -315,6 +315,14 @@ test('cards cost their shown price one at a time, and the fifth closes the scree
   expect([spent(), DungeonData.getPokerTimes()]).toEqual([130, 0]);
 });
 
+test('whoever taps the reward of the free card away, and on, does not pay for the card below its button', async () => {
+  await drawCards();
+  await game.tap('card1');
+  await game.see('AwardTips');
+  await game.tapEvery(333, 20, await game.placeOf('确定'));
+  expect(game.sent(ProtoDef.DungeonTurnCardReq)).toHaveLength(1);
+});
+
 test('buying all cards pays once and shows five rewards', async () => {
   await drawCards();
   await game.doubleTap('btn_all');

@@ -4,7 +4,7 @@ import { AComponent } from '#core/component/AComponent';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { easing, timers, tweens } from '#engine';
+import { easing, subjects, timers, tweens } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -31,7 +31,9 @@ export class DungeonCard extends AComponent {
   /** A face-down card shows the price of the next flip, unless that is free. */
   updateInfo(): void {
     const cost = DungeonData.getPokerCost();
-    this.box_cost.visible = cost.num > 0 && !DungeonData.isPokerTurned(this.index);
+    const isPaid = cost.num > 0 && !DungeonData.isPokerTurned(this.index);
+    this.box_cost.visible = isPaid;
+    subjects.set(this, cost.num, isPaid ? 'decision' : 'plain');
     showPrice(this, cost);
   }
 
