@@ -55,18 +55,24 @@ test('a won floor costs energy, leads to the next one, and makes its clearance r
   expect(game.owned(diamonds(0)) - before).toBe(280);
 });
 
-test('while a floor is fought for, the player is not asked to fight for it again', async () => {
-  standOn(198);
-  await enter('contentImg1');
-  const { fightNode } = tower().fightNode!;
-  await game.tap(fightNode);
-  await game.tap('挑战');
-  game.delay(ProtoDef.TowerBattle, 2000);
-  await game.tap('挑战', 'BattleSetView');
-  await game.tap(fightNode);
-  expect(game.topView()).toBe('TowerMainView');
-  await game.skipBattle();
-});
+test.each([
+  ['contentImg1', ProtoDef.TowerBattle, 'TowerMainView'],
+  ['contentImg2', ProtoDef.TowerEternityFight, 'TowerEternityView'],
+] as const)(
+  'while a floor is fought for, the player is not asked to fight for it again (%s)',
+  async (entry, request, view) => {
+    standOn(198);
+    await enter(entry);
+    const { fightNode } = tower().fightNode!;
+    await game.tap(fightNode);
+    await game.tap('挑战');
+    game.delay(request, 2000);
+    await game.tap('挑战', 'BattleSetView');
+    await game.tap(fightNode);
+    expect(game.topView()).toBe(view);
+    await game.skipBattle();
+  },
+);
 
 test('a fifth floor is fought on the tower, and lists its special prize apart', async () => {
   standOn(4);

@@ -44,7 +44,7 @@ export class Ctrl extends GKernel {
 
   /**
    * As `opens`, for the pop-up that offers the next fight. While that fight is requested or shown, the screen behind still
-   * shows the stage that it may have won, and the server would fight for the one after it.
+   * shows the stage that it may have won: the player would fight there again, or unseen for the one after it.
    */
   protected offersFight(skin: SkinEnum, request: ProtoDef): (body: unknown) => void {
     return body => {

@@ -36,7 +36,7 @@ export class TowerCtrl extends Ctrl {
       this.popView(SkinEnum.TowerAchView, { type: TowerType.Eternity }, PopEnum.Tips),
     [EEvent.TowerFriendView]: this.opens(SkinEnum.TowerFriendView, PopEnum.Tips),
     [EEvent.TowerStarFilter]: this.opens(SkinEnum.TowerStarFilter, PopEnum.Tips),
-    [EEvent.TowerEternityInfo]: this.opens(SkinEnum.TowerEternityInfoView, PopEnum.Tips),
+    [EEvent.TowerEternityInfo]: this.offersFight(SkinEnum.TowerEternityInfoView, ProtoDef.TowerEternityFight),
   };
 
   private openTowers(body: unknown): void {
