@@ -52,6 +52,22 @@ test('nothing is bought before the price is shown', async () => {
   expect(game.sent(ProtoDef.AdventureBuyResp)).toHaveLength(0);
 });
 
+test('the free exploration is not sold a second time while it is on its way, also after a look at the month cards', async () => {
+  await game.setGoods(diamonds(100));
+  await openExploration();
+  await game.see('免费');
+  game.delay('all', 3000);
+  await game.tap('前往激活');
+  await game.pass(1500);
+  ViewMgr.view!.close();
+  await explore();
+  await game.pass(1000);
+  await game.see('免费');
+  await explore();
+  await game.pass(6000);
+  expect([game.sent(ProtoDef.AdventureBuyResp).length, game.owned(diamonds(0))]).toEqual([1, 100]);
+});
+
 test('a refused exploration can be tried again', async () => {
   await openExploration();
   await game.see('免费');

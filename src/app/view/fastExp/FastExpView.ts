@@ -9,6 +9,7 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -91,6 +92,8 @@ export class FastExpView extends AView {
   // --- Buying ------------------------------------------------------------------------------
 
   private onBuy(): void {
+    // Prices that were requested before a purchase may come while it is on its way.
+    if (RequestGuard.isWaiting(ProtoDef.AdventureBuyResp)) return;
     const cost = diamonds(FastExpData.price ?? 0);
     if (!this.canBuy || !MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
     ports.guide.onActionBegun();
