@@ -10,7 +10,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { GuideId } from '#enums/guide';
-import { RankRewardType } from '#enums/ladder';
+import { PkType, RankRewardType } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
 import { formationOf } from '../server/game/features/formation';
 import { heroesOf } from '../server/game/features/heroes';
@@ -126,6 +126,16 @@ test('a choice of opponents that is open before the answer after a fight shows w
   await game.tap('挑战', 'JJCArenaMainView2');
   await game.see('今日免费次数：4');
   await game.see(JJCData.arenaData!.opponents.at(-1)!.name, 'JJCArenaMatchListItemView2');
+});
+
+test('on a slow line, the choice after a fight no longer offers its free attempt, and a replay uses none', async () => {
+  await openLadder();
+  game.delay(ProtoDef.onArenaGetInfoReq_110001, Infinity);
+  await fight(STRONGEST_COMPUTER);
+  game.me().push(PK, { type: PkType.Replay, points: [] });
+  await game.tap('确定');
+  await game.tap('挑战', 'JJCArenaMainView2');
+  await game.see('今日免费次数：4');
 });
 
 test('a win that sets a best rank pays diamonds once and renews the standing', async () => {

@@ -1,4 +1,4 @@
-import type { RankRewardType } from '#enums/ladder';
+import { PkType, type RankRewardType } from '#enums/ladder';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { ArenaFightRecordInfo, ArenaOpponentInfo, GAreanPoint } from '#formats/messages/ladder';
@@ -50,8 +50,10 @@ export function ladderData(tables: () => LadderTables) {
       if (this.arenaData) this.arenaData.pkCountBoxIds = pkCountBoxIds;
     }
 
-    static saveFight({ points, oldRank = 0, newRank = 0, gold = 0 }: Reply<ProtoDef.onArenaPkReq_110004>): void {
+    static saveFight({ type, points, oldRank = 0, newRank = 0, gold = 0 }: Reply<ProtoDef.onArenaPkReq_110004>): void {
       Object.assign(this, { points, oldRank, newRank, gold });
+      // The next fight may cost a ticket, and can be chosen before the new record comes.
+      if (type === PkType.Fight && this.arenaData) this.arenaData.pkCountToday++;
     }
 
     /** Whether the last fight set a new best rank. */
