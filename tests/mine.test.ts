@@ -222,7 +222,7 @@ test('a robbery frees a slot, so no mine has to be given up any more', async () 
   expect([heldMines(), game.topView()]).toEqual([[SILVER, COPPER], 'MineOccupyView']);
 });
 
-test('without attempts the attack offers to buy some, at the price that is shown', async () => {
+test('without attempts the attack offers to buy some, at the price that is shown, but not while they are on their way', async () => {
   todayOf(game.me(), SINGLE).robs = 10;
   await game.setGoods(diamonds(120));
   await openMap();
@@ -233,9 +233,14 @@ test('without attempts the attack offers to buy some, at the price that is shown
   await game.see('MineBuyTimesView');
   expect(game.textOf('lbl_cost')).toBe('50');
   await game.tap('m_BtnAdd');
+  game.delay(ProtoDef.MineBuyRobNumReq, 2000);
   await game.doubleTap('购买', 'MineBuyTimesView');
-  await game.pass(300);
+  await game.tap('占领');
+  expect(game.topView()).toBe('MineInfoView');
+  await game.pass(1500);
   expect([game.owned(diamonds(0)), game.textOf('lbl_robs')]).toEqual([20, '2']);
+  await game.tap('占领');
+  await game.see('BattleSetView');
 });
 
 test('an occupation on another map leads there; computer players raid while the player is online', async () => {

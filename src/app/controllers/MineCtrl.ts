@@ -11,6 +11,7 @@ import { MineTeamBatSetScript } from '#app/view/mine/script/MineTeamBatSetScript
 import { MineTeamDefScript } from '#app/view/mine/script/MineTeamDefScript';
 import type { MineTLeaderBatSet } from '#app/view/mine/team/MineTLeaderBatSet';
 import { Ctrl } from '#core/Ctrl';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -18,6 +19,7 @@ import { EComViewName } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 import type { MTMemberInfo } from '#formats/messages/mine';
@@ -74,6 +76,8 @@ export class MineCtrl extends Ctrl {
   };
 
   static openBuyTips(): void {
+    // The player has just bought some.
+    if ([ProtoDef.MineBuyRobNumReq, ProtoDef.MineTeamBuyRobNumReq].some(id => RequestGuard.isWaiting(id))) return;
     const confirmHandler = (): void => R.notifyView(EEvent.Mine_MineBuyTimesOpen);
     askToConfirm(TEXT_BUY_ATTEMPTS, confirmHandler);
   }
