@@ -119,8 +119,13 @@ test('a lost floor can be repeated, and its energy recovers with time or for dia
   await game.closeViews();
   await enter('contentImg1');
   await game.setGoods(diamonds(50));
+  game.delay(ProtoDef.TowerBuyEnergy, 1500);
   await game.tap('btn_add');
   await game.tap('购买');
+  // What is on its way is not for sale again.
+  await game.tap('btn_add');
+  expect(game.topView()).toBe('TowerMainView');
+  await game.pass(1000);
   expect([TowerData.energy, game.owned(diamonds(0))]).toEqual([10, 0]);
 });
 

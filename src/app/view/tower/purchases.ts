@@ -6,9 +6,11 @@ import { TowerModel } from '#app/model/TowerModel';
 import { C, rowsOf } from '#core/config/C';
 import { L } from '#core/config/L';
 import { itemOfSetting } from '#core/config/setting';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { TowerSetting } from '#enums/tower';
 
 const TEXT_BUY_ENERGY = 1080018;
@@ -17,7 +19,8 @@ const TEXT_CONFIRM_PRICE = 2201036;
 /** Offers the endless tower's missing energy. */
 export function offerEnergy(): void {
   const price = itemOfSetting(TowerSetting.EnergyPrice);
-  if (!price) return;
+  // The player may have just bought some.
+  if (!price || RequestGuard.isWaiting(ProtoDef.TowerBuyEnergy)) return;
   R.notifyView(EEvent.SimpleBuyTips, {
     title: L.getLan(TEXT_BUY_ENERGY),
     price: price.num,
