@@ -124,6 +124,17 @@ test('each challenge but the free ones costs a ticket; without one no red point 
   await game.see('ItemBuyTips');
 });
 
+test('on a slow line, right after the last free challenge the next one shows its ticket', async () => {
+  await game.setGoods(tickets(1));
+  await openMelee();
+  JJCCrossData.meleeData!.challengeNum = 1;
+  game.delay(ProtoDef.onArenaCrossPreMatchGetInfoReq_261005, Infinity);
+  await fight();
+  await game.tap('确定');
+  await game.tap('role_1');
+  expect(game.textOf('btn_fight', 'JJCCrossRoleInfoView')).toBe('挑战 1');
+});
+
 test("an opponent's third team stays secret", async () => {
   await openMelee();
   await game.tap('role_2');

@@ -135,6 +135,8 @@ export class JJCCrossModel extends AModel {
 
   static onArenaCrossPreMatchFightReq_261004({ points }: Reply<ProtoDef.onArenaCrossPreMatchFightReq_261004>): void {
     JJCCrossData.points = points;
+    // The next challenge may cost a ticket, and can be chosen before the new record comes.
+    if (JJCCrossData.hasFreeChallenge) JJCCrossData.meleeData!.challengeNum--;
     R.notifyView(EEvent.jjc_261004);
   }
 
