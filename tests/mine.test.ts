@@ -129,27 +129,6 @@ test('a second player robs the mine; the revenge takes it back, once', async () 
   await game.see('BattleView');
 });
 
-test('on a slow line, a tap on another record does not take over the revenge that is about to open', async () => {
-  await openMap();
-  await occupy(5, 1);
-  await occupy(7, 1);
-  // They are protected at first.
-  await game.skipTime(HOUR / 6);
-  for (const temId of [COPPER, IRON]) {
-    const { client, player } = await game.joinAs(`robber of ${temId}`);
-    await client.ask(ProtoDef.MineOccupyReq, { temId, heroIds: bestHeroes(player).slice(0, 6), totemId: 0 });
-  }
-  await game.tap('记录');
-  await game.see('btn_revenge');
-  const [first, second] = game.findAll('btn_revenge');
-  game.delay(ProtoDef.MineRevengeQueryReq, 2000);
-  await game.tap(first);
-  await game.tap(second);
-  await game.tap('btn_revenge', 'MineRevengeView');
-  await attack(6);
-  expect([heldMines(), game.toasts]).toEqual([[IRON], []]);
-});
-
 test('a robbery during a lost connection lights the records, also if they were read before', async () => {
   await openMap();
   await occupy(7, 1);

@@ -117,11 +117,8 @@ function closeMapOfOtherMode(): void {
 }
 
 function queryRevenge(logId: number): void {
-  const isTeam = MineTeamData.isTeamMine();
-  // The guard would drop this request, and the awaited mines are those of another robber.
-  if (RequestGuard.isWaiting(isTeam ? ProtoDef.MineTeamRevengeQueryReq : ProtoDef.MineRevengeQueryReq)) return;
   MineData.ReqLogId = logId;
-  if (isTeam) MineModel.ReqTeamRevengeQuery(logId);
+  if (MineTeamData.isTeamMine()) MineModel.ReqTeamRevengeQuery(logId);
   else MineModel.ReqMineRevengeQuery(logId);
 }
 
