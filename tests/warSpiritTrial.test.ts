@@ -54,6 +54,17 @@ test('the next stage is fought for its first reward and its stars; later ones ar
   expect([game.owned(prize) - before, game.textOf('lbl_fights', 'WarSpiritRiskMainView')]).toEqual([1, '4']);
 });
 
+test('while a stage is fought for, the player is not asked to fight for it again', async () => {
+  await openChapterTwo();
+  await game.tap('挑战');
+  await game.tap('挑战', 'WarSpiritRiskInfoView');
+  game.delay(ProtoDef.onWarSpiritRiskFight, 2000);
+  await game.tap('挑战', 'BattleSetView');
+  await game.tap('挑战');
+  expect(game.topView()).toBe('WarSpiritRiskMainView');
+  await game.skipBattle();
+});
+
 test('sweeps use the fights up, one more can be bought, and midnight brings them back', async () => {
   await game.setGoods(diamonds(60));
   await openChapterTwo();

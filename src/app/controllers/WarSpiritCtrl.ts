@@ -7,6 +7,7 @@ import type { WarSpiritTips } from '#app/view/warSpirit/WarSpiritTips';
 import { Ctrl } from '#core/Ctrl';
 import type { Reactions, ViewData } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 
@@ -41,7 +42,11 @@ export class WarSpiritCtrl extends Ctrl {
     [EEvent.WarSpiritComposeSelView]: this.opens(SkinEnum.WarSpiritComposeSelView, PopEnum.Tips),
     [EEvent.WarSpiritRiskEnterView]: this.opens(SkinEnum.WarSpiritRiskEnter, PopEnum.Full),
     [EEvent.WarSpiritRiskMainView]: this.opens(SkinEnum.WarSpiritRiskMainView, PopEnum.Full),
-    [EEvent.WarSpiritRiskInfoView]: this.opens(SkinEnum.WarSpiritRiskInfoView, PopEnum.Comm),
+    [EEvent.WarSpiritRiskInfoView]: this.offersFight(
+      SkinEnum.WarSpiritRiskInfoView,
+      ProtoDef.onWarSpiritRiskFight,
+      PopEnum.Comm,
+    ),
     [EEvent.WarSpiritRiskStarRewTips1]: this.opens(SkinEnum.WarSpiritRiskStarRewTips1, PopEnum.Tips),
     [EEvent.WarSpiritPray]: this.opens(SkinEnum.WarSpiritPray, PopEnum.Full),
     [EEvent.WarSpiritPrayLogView]: this.opens(SkinEnum.WarSpiritPrayLogView, PopEnum.Tips),
