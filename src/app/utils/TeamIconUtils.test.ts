@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { ChatData } from '#app/data/ChatData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import type { AView } from '#core/base/AView';
+import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock, type Image, middleOf } from '#engine';
+import { clock, type Image, type Label, middleOf } from '#engine';
 import { ETeamIconState } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { touch } from '../../../tests/stage';
@@ -28,6 +29,9 @@ test('each team mode has its own icon, which swings when the team is full', () =
   expect([TeamIconUtils.getIconState(EMengDiGong), swings()]).toEqual([ETeamIconState.InTeam, false]);
   memberInfos.push(3);
   expect(swings()).toBe(true);
+  const caption = dungeon.childAt(1) as Label;
+  // It is centred on the icon, which stands beside the stage's edge.
+  expect(caption.width / 2).toBeLessThanOrEqual(R.app.stage.width - dungeon.x);
   memberInfos.pop();
   expect(swings()).toBe(false);
 });
