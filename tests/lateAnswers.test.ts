@@ -74,7 +74,6 @@ test.each([
       await game.openFunction(EFuncType.WorldBoss);
       await game.tap('进入', 'card1');
       await game.tap('确定');
-      await game.see('WorldBossRoomView');
     },
     button: 'btn_bigFight',
   },

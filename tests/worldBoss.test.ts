@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { ComButton } from '#app/components/extend/ComButton';
-import { BattleData } from '#app/data/BattleData';
 import { WorldBossData } from '#app/data/WorldBossData';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
@@ -118,7 +117,7 @@ test('the details list ranks and rewards, and a double tap plays a replay once',
   game.delay(ProtoDef.onWatchBattleReq, 300);
   await game.doubleTap(game.findAll('btn_video')[0]);
   await game.see('BattleView');
-  expect(BattleData.battleNum).toBe(1);
+  expect(game.sent(ProtoDef.onWatchBattleReq)).toHaveLength(1);
 });
 
 test('when the period ends no fight starts, the cards show a preview, and the next period has a new choice', async () => {
