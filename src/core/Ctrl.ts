@@ -46,9 +46,13 @@ export class Ctrl extends GKernel {
    * As `opens`, for the pop-up that offers the next fight. While that fight is requested or shown, the screen behind still
    * shows the stage that it may have won: the player would fight there again, or unseen for the one after it.
    */
-  protected offersFight(skin: SkinEnum, request: ProtoDef, popType = PopEnum.Tips): (body: unknown) => void {
+  protected offersFight(
+    skin: SkinEnum,
+    request: ProtoDef | readonly ProtoDef[],
+    popType = PopEnum.Tips,
+  ): (body: unknown) => void {
     return body => {
-      if (!RequestGuard.isWaiting(request) && !ports.battle.isInBattle) this.popView(skin, body, popType);
+      if (!RequestGuard.isWaiting(...[request].flat()) && !ports.battle.isInBattle) this.popView(skin, body, popType);
     };
   }
 

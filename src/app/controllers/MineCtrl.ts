@@ -77,7 +77,7 @@ export class MineCtrl extends Ctrl {
 
   static openBuyTips(): void {
     // The player has just bought some.
-    if ([ProtoDef.MineBuyRobNumReq, ProtoDef.MineTeamBuyRobNumReq].some(id => RequestGuard.isWaiting(id))) return;
+    if (RequestGuard.isWaiting(ProtoDef.MineBuyRobNumReq, ProtoDef.MineTeamBuyRobNumReq)) return;
     const confirmHandler = (): void => R.notifyView(EEvent.Mine_MineBuyTimesOpen);
     askToConfirm(TEXT_BUY_ATTEMPTS, confirmHandler);
   }

@@ -6,7 +6,6 @@ import type { SuperTaskGuardView } from '#app/view/superTask/SuperTaskGuardView'
 import type { SuperTeamSweepView } from '#app/view/superTask/SuperTeamSweepView';
 import { Ctrl } from '#core/Ctrl';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions, ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -60,14 +59,14 @@ export class SuperTaskCtrl extends Ctrl {
     [EEvent.SuperSelect]: card => this.openCard(card),
     [EEvent.SuperTeamSelect]: this.opens(SkinEnum.SuperTeamSelectView, PopEnum.Tips),
     [EEvent.SuperTeamSweep]: this.opens(SkinEnum.SuperTeamSweepView, PopEnum.Tips),
-    [EEvent.SuperGuard]: check => this.openGuards(SkinEnum.SuperTaskGuardView, check),
+    [EEvent.SuperGuard]: this.offersFight(SkinEnum.SuperTaskGuardView, FIGHTS),
     [EEvent.SuperRank]: this.opens(SkinEnum.SuperTaskRankView, PopEnum.Comm),
     [EEvent.SuperRankInfo]: SuperTaskModel.SmeltRankReq,
     [EEvent.SuperAcm]: this.opens(SkinEnum.SuperTaskAcmView, PopEnum.Comm),
     [EEvent.ShengqiTaskView]: body =>
       this.popView(SkinEnum.ShengqiTaskView, { ...body, setNotOpen: true }, PopEnum.Full),
     [EEvent.ShengqiTaskSelectView]: this.opens(SkinEnum.ShengqiTaskSelectView, PopEnum.Comm),
-    [EEvent.ShengqiTaskGuardView]: level => this.openGuards(SkinEnum.ShengqiTaskGuardView, level),
+    [EEvent.ShengqiTaskGuardView]: this.offersFight(SkinEnum.ShengqiTaskGuardView, FIGHTS),
     [EEvent.ShengqiTaskOpenSetView]: this.opens(SkinEnum.ShengqiTaskOpenSetView, PopEnum.Comm),
     [EEvent.ShengqiTaskOpenShowView]: () => this.openPages(EEvent.ShengqiTaskOpenShowView, SCHEDULE_PAGES),
     [EEvent.ShengqiTaskRankView]: body => this.openPages(EEvent.ShengqiTaskRankView, RANK_PAGES, body?.tabIndex),
@@ -77,11 +76,6 @@ export class SuperTaskCtrl extends Ctrl {
     const skin = CARD_SCREENS[card.type];
     if (skin) this.popView(skin, card, PopEnum.Full);
     else if (card.type === EFuncType.WarSpiritRisk) R.notifyView(EEvent.WarSpiritRiskEnterView);
-  }
-
-  /** Until a fight is answered, the list behind still offers the check that it may have won. */
-  private openGuards(skin: SkinEnum, check: object): void {
-    if (!FIGHTS.some(RequestGuard.isWaiting)) this.popView(skin, check, PopEnum.Tips);
   }
 
   private openPages(name: string, pages: readonly Page[], tabIndex = 0): void {

@@ -135,7 +135,7 @@ export class AComponent extends View implements Observed {
   /** Dims a button while one of these guarded requests is unanswered. Only `alpha` changes: `gray` stays the view's own. */
   protected dimWhileWaiting(button: Node, ...requests: readonly ProtoDef[]): void {
     const update = () => {
-      button.alpha = requests.some(id => RequestGuard.isWaiting(id)) ? WAITING_ALPHA : 1;
+      button.alpha = RequestGuard.isWaiting(...requests) ? WAITING_ALPHA : 1;
     };
     for (const request of requests) {
       RequestGuard.watch(request, this, update);

@@ -98,8 +98,9 @@ export class RequestGuard {
     return [...RequestGuard.guarded.keys()].filter(id => RequestGuard.isPaying(id) && RequestGuard.isWaiting(id));
   }
 
-  static isWaiting(id: ProtoDef): boolean {
-    return RequestGuard.countWaiting(id) > 0;
+  /** Whether a request of any of these ids is unanswered. */
+  static isWaiting(...ids: readonly ProtoDef[]): boolean {
+    return ids.some(id => RequestGuard.countWaiting(id) > 0);
   }
 
   /** Reports every change of a guarded request until `unwatch`. The end of a wait comes before the reply's handler. */

@@ -12,4 +12,4 @@ export function carryOut(question: string, answer: () => void): void {
 
 /** While this is true, the question would be asked at the old price, or about what is spent. */
 export const isUnderWay = (question: string): boolean =>
-  question === latest.question && latest.sent.some(id => RequestGuard.isWaiting(id));
+  question === latest.question && RequestGuard.isWaiting(...latest.sent);

@@ -31,7 +31,7 @@ export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {
   }
   /** Neither button acts while one is unanswered: the player would decide on a roll that is not shown. */
   private get isWaiting(): boolean {
-    return REQUESTS.some(id => RequestGuard.isWaiting(id));
+    return RequestGuard.isWaiting(...REQUESTS);
   }
 
   protected override onCreate(): void {

@@ -20,7 +20,7 @@ export const LEVEL_REQUESTS = [
   ProtoDef.DungeonMerchantReq,
   ProtoDef.DungeonBuyTempleShopReq,
 ];
-export const isLevelPending = (): boolean => LEVEL_REQUESTS.some(id => RequestGuard.isWaiting(id));
+export const isLevelPending = (): boolean => RequestGuard.isWaiting(...LEVEL_REQUESTS);
 
 export const isForHero = (propId: number): boolean => propId === EItemId.ITEM_11034 || propId === EItemId.ITEM_11035;
 

@@ -215,7 +215,7 @@ export abstract class FountainPage extends AView {
 
   /** Also while a late answer still owes the prizes of a refresh: a draw would be for them. */
   private get isBusy(): boolean {
-    const isRefreshing = REFRESHES.some(id => RequestGuard.isWaiting(id));
+    const isRefreshing = RequestGuard.isWaiting(...REFRESHES);
     return isRefreshing || this.wheel.isRefAni || this.wheel.isTurnAni || this.lock.isDrawing;
   }
 

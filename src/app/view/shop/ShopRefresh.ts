@@ -94,7 +94,7 @@ export class ShopRefresh extends AComponent {
 
   private onRefreshTap(): void {
     const { typeId, refCost, conBox } = this.shop;
-    if (REQUESTS.some(request => RequestGuard.isWaiting(request))) return;
+    if (RequestGuard.isWaiting(...REQUESTS)) return;
     if (this.isFree) ShopModel.ShopFreeUpShopReq(typeId);
     else if (!MoneyMgr.checkMoneyJSON(refCost, TipsType.TIPS)) return;
     else if (conBox && ShopData.showRefreshShopConfirmTips) confirmRefresh(this.shop);

@@ -35,7 +35,7 @@ export class EquipComposeOneKey extends AView<OneKeyPreview & { tid: number }> {
     this.img_gold.src = PathMgr.getIconJSON(RoleAttrEnum.Gold, 0);
     this.dimWhileWaiting(this.btn_sure, ...CHANGES);
     this.btn_sure.on('click', this, () => {
-      if (CHANGES.some(id => RequestGuard.isWaiting(id))) return;
+      if (RequestGuard.isWaiting(...CHANGES)) return;
       if (!MoneyMgr.checkMoneyJSON({ attr: RoleAttrEnum.Gold, id: 0, num: this.costGold }, TipsType.TIPS)) return;
       EquipModel.ECompoundOneKeyReq_1012012(this.data.tid);
       this.close();
