@@ -733,7 +733,7 @@ test("an album page that a piece's card has opened over another one leaves that 
   expect(ViewMgr.openViews).toHaveLength(1);
 });
 
-test('a hero and a comment are each liked once', async () => {
+test('on a slow line, a hero and each comment are liked, and once', async () => {
   await openLeader();
   await game.tap('评论');
   await game.see('HeroDiscussListItemView');
@@ -741,13 +741,14 @@ test('a hero and a comment are each liked once', async () => {
     const { like, topLikes, topTimes } = getDiscussData(getHeroIdByCardId(LEADER))!.info;
     return [like, [...topLikes, ...topTimes].reduce((sum, comment) => sum + comment.like, 0)];
   };
-  const before = counts();
-  const hearts = game.findAll('btn_like');
-  for (const heart of [...hearts.slice(0, 2), ...hearts.slice(0, 2)]) {
-    await game.doubleTap(heart);
-    await game.pass(1000);
+  const [hero, comments] = counts();
+  game.delay(ProtoDef.onDisscussionLikeDisscussionReq_263001, 3000);
+  const hearts = game.findAll('btn_like').slice(0, 3);
+  for (let round = 0; round < 2; round++) {
+    for (const heart of hearts) await game.doubleTap(heart);
+    await game.pass(3000);
+    expect(counts()).toEqual([hero + 1, comments + 2]);
   }
-  expect(counts()).toEqual(before.map(count => count + 1));
 });
 
 test('a comment is written, and a report is confirmed only by the reply', async () => {

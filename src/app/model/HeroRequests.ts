@@ -25,10 +25,7 @@ const PAYING = [
 const ONCE_ONLY = [
   ProtoDef.onGuiseHideReq_1313004,
   ProtoDef.HeroPutSkillReq,
-  ProtoDef.onHeroMapRewardReq_1250002,
   ProtoDef.onHeroMapAllRewardResp_1250004,
-  ProtoDef.onDisscussionLikeDisscussionReq_263001,
-  ProtoDef.onDisscussionLikeHeroReq_263002,
   ProtoDef.onHeroShareReq_1241027,
 ];
 
@@ -45,6 +42,9 @@ export class HeroRequests extends AModel {
     HeroRequests.addGuard(ProtoDef.onHeroWear, { about: 'heroid' });
     HeroRequests.addGuard(ProtoDef.onHeroTakeOff, { about: 'heroid' });
     for (const id of ONCE_ONLY) HeroRequests.addGuard(id);
+    HeroRequests.addGuard(ProtoDef.onHeroMapRewardReq_1250002, { about: 'cardId' });
+    HeroRequests.addGuard(ProtoDef.onDisscussionLikeDisscussionReq_263001, { about: 'id' });
+    HeroRequests.addGuard(ProtoDef.onDisscussionLikeHeroReq_263002, { about: 'heroId' });
     // A second tap before the answer would unlock the hero again.
     HeroRequests.addGuard(ProtoDef.HeroToggleLockReq, { about: 'heroId' });
     for (const id of [ProtoDef.onHeroUpgrade, ProtoDef.onHeroAutoResolve, ProtoDef.onTakeOffAllReq_1241030])
