@@ -390,14 +390,26 @@ describe('the wishing pool', () => {
     expect(game.sent(ProtoDef.onFountainTimesAdd)).toHaveLength(1);
   });
 
-  test('no coin pays for a wheel that the player has not seen, after a refresh that is answered late', async () => {
+  test('no coin pays for a wheel that the player has not seen, as the page opens or after a late refresh', async () => {
+    game.delay(ProtoDef.onGetFountainData, 3000);
     await game.openFunction(EFuncType.CommonFountain);
+    await game.tap('m_pBtn1');
+    await game.pass(2000);
     game.delay(ProtoDef.onFountainUpdateFree, 4000);
     await game.tap('免费刷新');
     await game.pass(2300);
     await game.tap('m_pBtn1');
     expect(game.sent(ProtoDef.onFountainTurn)).toEqual([]);
     await game.pass(2000);
+    await game.tap('m_pBtn1');
+    expect(game.sent(ProtoDef.onFountainTurn)).toHaveLength(1);
+  });
+
+  test('a tap on an empty wheel asks for it again, if the first answer was refused', async () => {
+    game.refuseNext(ProtoDef.onGetFountainData);
+    await game.openFunction(EFuncType.CommonFountain);
+    game.takeErrors();
+    await game.tap('m_pBtn1');
     await game.tap('m_pBtn1');
     expect(game.sent(ProtoDef.onFountainTurn)).toHaveLength(1);
   });

@@ -262,7 +262,10 @@ export abstract class FountainPage extends AView {
 
   private onTurnClick(count: number): void {
     const { type, buysFrom } = this.setup;
-    if (this.isBusy || !this.mayDraw(count) || !canPay(this.script.priceOf(count), TipsType.TIPS, buysFrom)) return;
+    // The wheel is still empty: its answer may be late, or refused.
+    if (!this.pool) FountainModel.getFountainData();
+    if (!this.pool || this.isBusy) return;
+    if (!this.mayDraw(count) || !canPay(this.script.priceOf(count), TipsType.TIPS, buysFrom)) return;
     this.lock.begin();
     FountainModel.fountainTurn(type, count === ONCE ? LuckType.Once : LuckType.Ten, this, this.onTurnId);
   }
