@@ -166,6 +166,24 @@ test('a late answer to a refusal does not close the list of applicants that was 
   await game.see('JJCTeamApplyListItem');
 });
 
+test('on a slow line, each player whom the captain invites or refuses counts', async () => {
+  const team = found(game.me(), '试剑小队', 0);
+  for (const rid of COMRADES) apply(server().find(rid)!, team);
+  await openArena();
+  await tapMainButton();
+  for (const [opener, button, id] of [
+    ['img_add', 'btn_invite', ProtoDef.onInviteJoinTeamReq_1171009],
+    ['btn_ready', 'btn_refuse', ProtoDef.onArenaTeamRefuseApplyReq_1171013],
+  ] as const) {
+    await game.tap(opener);
+    await game.see(button);
+    game.delay(id, 3000);
+    for (const node of game.findAll(button).slice(0, 2)) await game.tap(node);
+    expect(game.sent(id)).toHaveLength(2);
+    ViewMgr.history();
+  }
+});
+
 test('whom the captain has refused or removed does not apply again', async () => {
   const team = found(game.me(), '试剑小队', 0);
   const free = server().computers.filter(player => isOpen(player, EFuncType.JJC_TEAM) && !teamOf(player));

@@ -52,22 +52,17 @@ declare module '#core/notifications' {
 const TEXT_APPLIED = 1820008;
 const TEXT_RECRUITING = 1140097;
 
-/** A second one would pay again, or be refused with an error toast. */
+// A second one would pay again, or be refused with an error toast.
 const GUARDED = [
   ProtoDef.onCreateArenaTeamReq_1171004,
   ProtoDef.onLeaveArenaTeamReq_1171006,
-  ProtoDef.onInviteJoinTeamReq_1171009,
-  ProtoDef.onKickOutTeamMemberReq_1171010,
-  ProtoDef.onArenaTeamAgreeApplyReq_1171012,
-  ProtoDef.onArenaTeamRefuseApplyReq_1171013,
-  ProtoDef.onArenaTeamApplyReq_1171014,
   ProtoDef.onTransferArenaTeamReq_1171015,
   ProtoDef.onSignUpArenaTeamReq_1171018,
-  ProtoDef.onRefuseArenaTeamInviteReq_1171024,
   ProtoDef.onAgreeArenaTeamInviteReq_1171025,
   ProtoDef.onArenaTeamFightReq_1171032,
   ProtoDef.onArenaTeamRecruitReq_1171034,
 ];
+const GUARDED_BY_TEAM = [ProtoDef.onArenaTeamApplyReq_1171014, ProtoDef.onRefuseArenaTeamInviteReq_1171024] as const;
 
 /** Messages of the team arena. */
 export class JJCTeamModel extends AModel {
@@ -109,6 +104,11 @@ export class JJCTeamModel extends AModel {
       ProtoDef.onArenaTeamMemberReadyReq_1171017,
     );
     for (const id of GUARDED) JJCTeamModel.addGuard(id);
+    for (const id of GUARDED_BY_TEAM) JJCTeamModel.addGuard(id, { about: 'teamId' });
+    JJCTeamModel.addGuard(ProtoDef.onInviteJoinTeamReq_1171009, { about: 'friendId' });
+    JJCTeamModel.addGuard(ProtoDef.onKickOutTeamMemberReq_1171010, { about: 'memberId' });
+    JJCTeamModel.addGuard(ProtoDef.onArenaTeamAgreeApplyReq_1171012, { about: 'applyId' });
+    JJCTeamModel.addGuard(ProtoDef.onArenaTeamRefuseApplyReq_1171013, { about: 'refuseId' });
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamFightReportReq_1171033, { reply: ProtoDef.BattleReport });
     ChatJumpUtils.register(JumpType.JJCTeam, followRecruitLink);
   }
