@@ -35,12 +35,17 @@ export class YuanZhengDiffView extends AView {
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onExploreChooseDegreeReq);
   }
 
+  /** Call also after a level-up, which may have unlocked one. */
+  showCards(): void {
+    for (const [i, card] of this.cards.entries()) card.setDegree(i + 1);
+  }
+
   /** Plays the entrance. */
   show(): void {
     const { width, card1, btn_sure } = this;
+    this.showCards();
     for (const [i, card] of this.cards.entries()) {
       const x = (width - card.width) / 2;
-      card.setDegree(i + 1);
       card.img_selected.visible = false;
       card.x = x + (i === 1 ? width : -width);
       tweens.clearAll(card);

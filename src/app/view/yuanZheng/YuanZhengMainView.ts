@@ -93,6 +93,7 @@ export class YuanZhengMainView extends AView {
 
   /** The number of rebirths depends on the VIP level. */
   override onRefresh(): void {
+    if (this.box_cover.visible) this.com_diff.showCards();
     if (RoleData.vipLv <= this.myVipLv) return;
     this.myVipLv = RoleData.vipLv;
     YuanZhengModel.ExploreGetInfoReq();
