@@ -87,6 +87,7 @@ export class TeamCopyModel extends AModel {
       ProtoDef.onTeamHire,
     ])
       TeamCopyModel.addGuard(id);
+    TeamCopyModel.addGuard(ProtoDef.onKickOut, { reply: ProtoDef.onLeaveTeam, about: 'rid' });
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, TeamCopyModel.awaitReentry, TeamCopyModel);
     ChatJumpUtils.register(JumpType.TeamCopy, teamId => {
       if (!FuncUtils.FuncOpen(EFuncType.EMengDiGong, true)) return;
