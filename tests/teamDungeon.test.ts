@@ -110,6 +110,15 @@ test('alone with two hired: the pick is filled, the victory pays, and the team m
   await game.see('最高关卡：20');
 });
 
+test.each([0, 3000])('a second tap on the key that fills the pick starts no fight: an answer after %i ms', async ms => {
+  await pickWithHired();
+  game.delay(ProtoDef.onSelectHero, ms);
+  await game.tapEvery(333, 2, await game.placeOf('一键上阵'));
+  expect(game.sent(ProtoDef.onTeamFight)).toEqual([]);
+  await game.tap('挑战', PICK);
+  expect([game.sent(ProtoDef.onSelectHero).length, game.sent(ProtoDef.onTeamFight).length]).toEqual([6, 1]);
+});
+
 test('hires beyond the free ones need the diamonds of both, and are paid with the victory', async () => {
   todayOf(game.me()).hires = 99;
   await game.setGoods(diamonds(39));

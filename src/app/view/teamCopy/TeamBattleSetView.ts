@@ -13,7 +13,7 @@ import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { DESIGN, timers } from '#engine';
+import { DESIGN, subjects, timers } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -55,6 +55,8 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   private craftId = 0;
   /** The camp that the lists show, 0 for all. */
   private m_pType = 0;
+  /** Whether the fight button shows that it fights. Else it fills the empty slots. */
+  private canFight = false;
   /** When the leader's client fights by itself, or 0. */
   private autoFightTime = 0;
   private isCancelled = false;
@@ -158,7 +160,9 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     for (const [i, row] of this.rows.entries()) row.show(pick, i, this.m_pType);
     this.com_power.text = AUtils.numberFormat(totalPower(pick.tempBattleSet));
     this.com_halo.setHalos(pick.tempBattleSet.map(hero => hero?.cardId ?? 0));
-    this.btn_fight.lan = pick.isFull ? TEXT_FIGHT : TEXT_FILL;
+    this.canFight = pick.isFull;
+    this.btn_fight.lan = this.canFight ? TEXT_FIGHT : TEXT_FILL;
+    subjects.set(this.btn_fight, this.canFight, 'decision');
   }
 
   private showTotem(id: number): void {
@@ -231,8 +235,10 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
 
   private onFight(): void {
     this.autoFightTime = 0;
-    if (!this.pick.isFull) {
-      this.fillSlots();
+    if (!this.canFight) {
+      // A second tap shows whom the first has chosen, if their echoes are late or were refused.
+      if (this.pick.isFull) this.showPick();
+      else this.fillSlots();
       return;
     }
     if (!TeamCopyData.hiredCount) this.rememberPick();
