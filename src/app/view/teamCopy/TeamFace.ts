@@ -85,8 +85,8 @@ export class TeamFace {
     this.nodes.check_fight.check = autoFight;
     this.autoSelHeroTime = isDue ? TimeUtils.getServerTime() + AUTO_START_SECONDS : 0;
     this.nodes.btn_fight.lan = isLeader ? TEXT_FIGHT : isReady() ? TEXT_CANCEL_READY : TEXT_READY;
-    // The lead may be handed over while the finger is on its way.
-    subjects.set(this.nodes.btn_fight, isLeader);
+    // While the finger is on its way, the lead may be handed over, or the player be readied.
+    subjects.set(this.nodes.btn_fight, this.nodes.btn_fight.text);
   }
 
   private start(): void {

@@ -10,6 +10,7 @@ import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SCountDown } from '#core/script/SCountDown';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { TEAM_SIZE } from '#enums/teamArena';
 import type { GArenaTeamMember } from '#formats/messages/teamArena';
@@ -96,6 +97,8 @@ export class JJCTeamMyTeam extends AView {
     this.btn_recruit.visible = this.isCaptain;
     if (this.isCaptain) this.btn_ready.lan = this.isFull ? TEXT_SIGN_UP : TEXT_APPLICANTS;
     else this.btn_ready.lan = this.isReady ? TEXT_CANCEL_READY : TEXT_READY;
+    // A second quick tap would take the readiness back.
+    subjects.set(this.btn_ready, this.btn_ready.text);
     this.showRedPoint(this.hasNewApplicant);
     this.showRecruitPause();
   }
