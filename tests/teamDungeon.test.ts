@@ -493,6 +493,18 @@ test('a hall that was opened anew after a lost purchase offers what is left', as
   expect(game.textOf('lbl_count', 'TeamBuyView')).toBe('2');
 });
 
+test('a purchase that was opened before the last one was answered does not sell more than is left', async () => {
+  todayOf(game.me()).bought = 2;
+  await openHall();
+  game.delay(ProtoDef.onBuyRewardTimes, 1500);
+  await game.tap('btn_buy');
+  await game.tap('btn_buy', 'TeamBuyView');
+  await game.tap('btn_buy');
+  expect(game.textOf('lbl_count', 'TeamBuyView')).toBe('1');
+  await game.pass(1500);
+  expect(game.textOf('lbl_count', 'TeamBuyView')).toBe('0');
+});
+
 test("the purchase that is open at midnight offers the new day's clears", async () => {
   todayOf(game.me()).bought = 3;
   await openHall();

@@ -8,6 +8,7 @@ import type { Reactions } from '#core/notifications';
 import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { TeamSetting } from '#enums/teamDungeon';
 import type { Nodes } from '#generated/nodes';
 
@@ -19,12 +20,17 @@ const price = (): number => setting(TeamSetting.RewardPrice);
 export class TeamBuyView extends AView {
   protected override onCreate(): void {
     this.btn_buy.on('click', this, this.onBuy);
+    this.dimWhileWaiting(this.btn_buy, ProtoDef.onBuyRewardTimes);
     this.onRefresh();
   }
 
-  /** The hall receives the count anew after midnight. */
   protected override reactions(): Reactions {
-    return { [EEvent.team_TeamCopyInfo]: () => this.onRefresh() };
+    return {
+      // The hall receives the count anew after midnight.
+      [EEvent.team_TeamCopyInfo]: () => this.onRefresh(),
+      // The answer to a purchase comes after its window has closed: this is the next one.
+      [EEvent.team_updateRewardTimes]: () => this.onRefresh(),
+    };
   }
 
   override onRefresh(): void {
