@@ -15,6 +15,14 @@ const TEXT_CLAIM = 3000004;
 /** What the chest of a floor holds. */
 export class YuanZhengBoxRewardView extends AView<{ floor: number }> {
   protected override onCreate(): void {
+    const { btn_claim } = this;
+    btn_claim.on('click', this, () => YuanZhengModel.ExploreGetBoxRewardReq(this.data.floor));
+    this.dimWhileWaiting(btn_claim, ProtoDef.onExploreGetBoxRewardReq);
+    this.closeWhenOwnDone(ProtoDef.onExploreGetBoxRewardReq);
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
     const { floor } = this.data;
     const { floor: cleared = 0, degree = 0, rewardsFloor } = YuanZhengData.data ?? {};
     const isClaimable = rewardsFloor?.includes(floor) ?? false;
@@ -25,8 +33,5 @@ export class YuanZhengBoxRewardView extends AView<{ floor: number }> {
     btn_claim.lan = isClaimable ? TEXT_CLAIM : TEXT_CLAIMED;
     btn_claim.currentState = isClaimable ? ButtonState.Yellow : ButtonState.Gray;
     btn_claim.mouseEnabled = isClaimable;
-    btn_claim.on('click', this, () => YuanZhengModel.ExploreGetBoxRewardReq(floor));
-    this.dimWhileWaiting(btn_claim, ProtoDef.onExploreGetBoxRewardReq);
-    this.closeWhenOwnDone(ProtoDef.onExploreGetBoxRewardReq);
   }
 }
