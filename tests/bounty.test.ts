@@ -118,6 +118,18 @@ test('a refresh keeps the pinned task, and a second tap before the reply pays no
   expect(XSTaskData.tasks.filter(({ id }) => old.includes(id))).toEqual([pinned]);
 });
 
+test('on a slow line, a refresh does not discard the task that an item is about to add', async () => {
+  await game.setGoods(diamonds(100), prop(Item.BountySeal, 1));
+  await openBoard();
+  XSTaskData.updateNoTips = true;
+  game.delay('all', 1500);
+  for (const target of ['btn_use2', '确定', 'btn_refresh']) await game.tap(target);
+  await game.pass(4000);
+  expect([XSTaskData.tasks.length, game.owned(diamonds(0))]).toEqual([DAILY_COUNT + 1, 100]);
+  await game.tap('btn_refresh');
+  await game.until(() => game.owned(diamonds(0)) === 100 - 5 * (DAILY_COUNT + 1));
+});
+
 test('before the board has come, no refresh is sent unasked, and no speed-up refused for lack of tasks', async () => {
   game.delay(ProtoDef.onXSTask, 3000);
   await game.openFunction(EFuncType.XuanShang);

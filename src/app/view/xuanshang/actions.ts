@@ -74,7 +74,8 @@ export function useManyItems(useType: BountyUseType): void {
 export const refreshCost = (): GItem => diamonds(XSTaskData.getUnLockNum() * setting(BountySetting.RefreshPrice));
 
 export function confirmRefresh(refresh: () => void): void {
-  if (RequestGuard.isWaiting(ProtoDef.onXSTaskUpdate) || !canAfford(refreshCost())) return;
+  // It would also discard, unseen, the tasks that an item is about to add.
+  if (RequestGuard.isWaiting(ProtoDef.onXSTaskUpdate, ProtoDef.onXSTaskAdd) || !canAfford(refreshCost())) return;
   const star = setting(BountySetting.WarningStar);
   const box = checkBox(TEXT_DO_NOT_ASK, on => (XSTaskData.updateNoTips = on));
   if (XSTaskData.updateNoTips || !XSTaskData.tasks.some(task => !task.locking && starOf(task) >= star)) refresh();
