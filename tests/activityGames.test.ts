@@ -260,6 +260,17 @@ test("the boss's state is asked for again by a tap, if the first answer was refu
   await game.see('BattleSetView');
 });
 
+test('while the boss is fought, a tap on the dimmed button opens no line-up for another fight', async () => {
+  await showActivity(6210001);
+  await game.tap('btn_fight');
+  await game.see('BattleSetItem', 'BattleSetView');
+  game.delay(ProtoDef.onBossChallengeReq_1213002, 2000);
+  await game.tap('btnFight', 'BattleSetView');
+  await game.tap('btn_fight');
+  expect(game.topView()).toBe('ActivityMainView');
+  await game.skipBattle();
+});
+
 test('the forge asks for its recipes again when its tab is shown again, if the first answer was refused', async () => {
   game.refuseNext(ProtoDef.GrayDwarfInfoReq);
   await showActivity(6202001);

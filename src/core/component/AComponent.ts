@@ -1,4 +1,5 @@
 import { type Node, View } from '#engine';
+import { pending } from '#engine/input/Touch';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { sayError } from '../common/log';
 import { OpeningRequests } from '../net/OpeningRequests';
@@ -132,8 +133,12 @@ export class AComponent extends View implements Observed {
 
   // --- Guarded requests (call these once, in `onCreate`) -------------------------------------
 
-  /** Dims a button while one of these guarded requests is unanswered. Only `alpha` changes: `gray` stays the view's own. */
+  /**
+   * Dims a button while one of these guarded requests is unanswered. It takes no taps while the next one would be held
+   * back. Only `alpha` changes: `gray` stays the view's own.
+   */
   protected dimWhileWaiting(button: Node, ...requests: readonly ProtoDef[]): void {
+    pending.set(button, () => RequestGuard.isHolding(...requests));
     const update = () => {
       button.alpha = RequestGuard.isWaiting(...requests) ? WAITING_ALPHA : 1;
     };

@@ -12,6 +12,9 @@ import { PAUSE_MS, TapRule } from './TapRule';
 
 const STAGE_HOOKS = { down: 'onStageDown', move: 'onStageMove', up: 'onStageUp' } as const;
 
+/** For buttons whose action takes time: whether it is under way. Meanwhile taps on them do nothing. */
+export const pending = new WeakMap<Node, () => boolean>();
+
 /**
  * Turns one finger, or the mouse, into events of the tree. The host feeds it between two steps, in stage coordinates.
  */
@@ -73,7 +76,7 @@ export class Touch {
     if (press.scrolled) this.#rule.endScroll();
     const isClick = !press.scrolled && this.#rule.end(shared[0]);
     this.#dispatch('up', path, press);
-    if (isClick && shared[0].isLive) this.#click(shared, press);
+    if (isClick && shared[0].isLive && !shared.some(node => pending.get(node)?.())) this.#click(shared, press);
   }
 
   /** The pointer left the stage, or the browser cancelled it. */

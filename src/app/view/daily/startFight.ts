@@ -4,13 +4,11 @@ import { DailyData } from '#app/data/DailyData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DailyModel } from '#app/model/DailyModel';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { DAILY_BATTLE } from '#enums/daily';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg } from '#formats/records';
 
 type Level = Cfg<'DailyCfg'>;
@@ -23,8 +21,6 @@ const TEXT_NO_FORMATION = 1190007;
 
 /** Sweeps a beaten level; for any other, opens the formation editor and fights when it is saved. */
 export function startFight(level: Level): void {
-  // The next attempt may cost something.
-  if (RequestGuard.isWaiting(ProtoDef.onDailyFightReq)) return;
   if (isBuyMode(level) && !checkCanBuy(level)) return;
   if (DailyData.checkKill(level.type, level.id)) sweep(level);
   else R.notifyView(EEvent.Battle_BattleSetView, { formationType: FORMATION, cBack: () => doFight(level) });

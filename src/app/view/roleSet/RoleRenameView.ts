@@ -10,7 +10,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -70,8 +69,6 @@ export class RoleRenameView extends AView {
   }
 
   private onRename(): void {
-    // Otherwise the question about the card would open for a request that cannot be sent.
-    if (RequestGuard.isWaiting(ProtoDef.RoleRenameResp)) return;
     const name = this.txt_name.text;
     if (name === RoleData.nick) MsgTips.tipsError2Tag(TEXT_SAME_NAME);
     else if (FuncUtils.FuncOpen(EFuncType.Rename, true) && RoleSetData.checkName(name)) this.pay(name);

@@ -2,7 +2,6 @@ import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { TipsType } from '#enums/common';
 import type { HeroNav } from '#enums/event/HeroNav';
@@ -82,7 +81,7 @@ export abstract class RelicPanel extends AComponent {
 
   private onRaise(): void {
     const { camp, costs } = this;
-    if (!costs || RequestGuard.isWaiting(this.request) || !MoneyMgr.checkJsonList(costs, TipsType.TIPS)) return;
+    if (!costs || !MoneyMgr.checkJsonList(costs, TipsType.TIPS)) return;
     this.snapshot = { camp, gains: this.gainsOf(camp) };
     this.send(camp);
   }

@@ -7,7 +7,6 @@ import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { subjects, timers } from '#engine';
 import { TipsType } from '#enums/common';
@@ -94,7 +93,6 @@ export class ShopRefresh extends AComponent {
 
   private onRefreshTap(): void {
     const { typeId, refCost, conBox } = this.shop;
-    if (RequestGuard.isWaiting(...REQUESTS)) return;
     if (this.isFree) ShopModel.ShopFreeUpShopReq(typeId);
     else if (!MoneyMgr.checkMoneyJSON(refCost, TipsType.TIPS)) return;
     else if (conBox && ShopData.showRefreshShopConfirmTips) confirmRefresh(this.shop);

@@ -6,7 +6,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -75,7 +74,7 @@ export class NameRoleView extends AView {
 
   private onSure(): void {
     const name = this.nameInput.text;
-    if (RequestGuard.isWaiting(ProtoDef.RoleRenameResp) || !RoleSetData.checkName(name)) return;
+    if (!RoleSetData.checkName(name)) return;
     this.asked = name;
     RoleSetModel.RoleRenameReq(name, this.shareCodeInput.text, GameConst.ivtNick, GameConst.ivtSid);
   }

@@ -8,7 +8,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import { settingMap } from '#core/config/setting';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, type Label, subjects } from '#engine';
@@ -60,11 +59,6 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
     return [...((this.piece && getBaptizeCost(this.piece.tid)) ?? []).slice(0, 2), fee];
   }
 
-  /** A second request before the answer would drop a result that the player has not seen. */
-  private get isWaiting(): boolean {
-    return RequestGuard.isWaiting(BAPTIZE) || RequestGuard.isWaiting(SAVE);
-  }
-
   protected override onCreate(): void {
     const tid = this.piece?.tid;
     if (tid) {
@@ -77,9 +71,9 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
       lock.setCheckCallback(this, this.showCosts);
     }
     this.btn_baptize.on('click', this, this.onBaptize);
-    this.btn_save.on('click', this, () => this.isWaiting || WarSpiritModel.WarSpiritBaptizeSaveReq_1362015(this.id));
-    this.dimWhileWaiting(this.btn_baptize, BAPTIZE);
-    this.dimWhileWaiting(this.btn_save, SAVE);
+    this.btn_save.on('click', this, () => WarSpiritModel.WarSpiritBaptizeSaveReq_1362015(this.id));
+    // A second request before the answer would drop a result that the player has not seen.
+    for (const button of [this.btn_baptize, this.btn_save]) this.dimWhileWaiting(button, BAPTIZE, SAVE);
     WarSpiritModel.WarSpiritBaptizeQueryReq_1362014(this.id);
   }
 
@@ -147,7 +141,6 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
   }
 
   private onBaptize(): void {
-    if (this.isWaiting) return;
     if (this.isFull) MsgTips.tipsError('属性已满,不能洗练');
     else if (MoneyMgr.checkJsonList(this.costs, TipsType.TIPS))
       WarSpiritModel.WarSpiritBaptizeReq_1362007(this.id, this.lockAttrId);

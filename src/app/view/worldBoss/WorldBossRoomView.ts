@@ -9,7 +9,6 @@ import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -133,8 +132,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
   }
 
   private onFight(): void {
-    // The next attack may cost a ticket.
-    if (RequestGuard.isWaiting(ProtoDef.onAttackBossReq) || !this.checkTime()) return;
+    if (!this.checkTime()) return;
     if (!this.boss?.leftTimes && !ItemData.getPropNum(BOSS_TICKET)) ItemData.QuickBuy(BOSS_TICKET, EFuncType.WorldBoss);
     else R.notifyView(EEvent.Battle_BattleSetView, { formationType: FORMATION, cBack: () => this.attack() });
   }

@@ -5,7 +5,6 @@ import { EquipModel } from '#app/model/EquipModel';
 import { AUtils } from '#app/utils/AUtils';
 import { effectOn, playUntil } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -137,7 +136,7 @@ export class EquipCompose extends AView<{ equipId?: number } | undefined> {
 
   private onCompose(): void {
     const { recipe } = this;
-    if (!recipe || this.isLocked || RequestGuard.isWaiting(ProtoDef.onEquipCompose)) return;
+    if (!recipe || this.isLocked) return;
     const count = this.com_count.value;
     if (!count || !MoneyMgr.checkMoneyJSON(this.price)) {
       ports.guide.onActionImpossible();

@@ -8,7 +8,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ButtonState, PopTitleState } from '#enums/ComEnums';
@@ -84,8 +83,7 @@ export class GuildRiskFight extends GuildView<number> {
   }
 
   private onFight(): void {
-    // The next fight may cost more.
-    if (!this.boss || RequestGuard.isWaiting(ProtoDef.RiskBossFightReq)) return;
+    if (!this.boss) return;
     const { hp, count } = this.boss;
     const { prices } = GuildRiskData;
     if (hp <= 0) MsgTips.tipsError2Tag(TEXT_DEAD);

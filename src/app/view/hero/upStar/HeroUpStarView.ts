@@ -12,7 +12,6 @@ import { AComponent } from '#core/component/AComponent';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -228,8 +227,6 @@ export class HeroUpStarView extends AComponent implements HeroPage {
     if (shortSlot >= 0) MsgTips.tipsError(`${shortSlot + 1}号位材料不足`);
     else if (!ids.length) MsgTips.tipsError('材料不足');
     else if (isUpStar) {
-      // The result of another hero's star-up, which is still unanswered, needs the last request.
-      if (RequestGuard.isWaiting(ProtoDef.onHeroStarUpReq)) return;
       this.lastRequest = { hero, cardId_old: hero.cardId };
       HeroModel.HeroStarUpReq(hero.id, ids);
     } else HeroModel.heroCompose(hero.id, C.HeroCfg[hero.cardId]!.nestCardId, ids);

@@ -9,7 +9,6 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -105,7 +104,7 @@ export class MingCompose extends AView {
 
   private onCompose(): void {
     const { recipe, sIds } = this;
-    if (!recipe || RequestGuard.isWaiting(ProtoDef.MingCompose)) return;
+    if (!recipe) return;
     const isRaised = sIds.some(id => C.MingCfg[id]!.lv > 1);
     // Some may leave the bag meanwhile. What is left would be another recipe, which may fail.
     const compose = () => this.compose(recipe.id, countIds(sIds));
