@@ -1,7 +1,9 @@
+import { Handler } from '#engine';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { SoundIds } from '#enums/sound';
 import { PopEnum, TabType } from '#enums/view';
+import type { AView } from './base/AView';
 import { GKernel } from './GKernel';
 import { RequestGuard } from './net/RequestGuard';
 import type { Reactions } from './notifications';
@@ -44,15 +46,21 @@ export class Ctrl extends GKernel {
 
   /**
    * As `opens`, for the pop-up that offers the next fight. While that fight is requested or shown, the screen behind still
-   * shows the stage that it may have won: the player would fight there again, or unseen for the one after it.
+   * shows the stage that it may have won: the player would fight there again, or unseen for the one after it. An open
+   * pop-up closes after the fight: it may have been fought from a second screen of the mode, opened above.
    */
   protected offersFight(
     skin: SkinEnum,
     request: ProtoDef | readonly ProtoDef[],
     popType = PopEnum.Tips,
   ): (body: unknown) => void {
+    const requests = [request].flat();
+    const closeAfterFight = (view: AView | null): void => {
+      if (view) for (const id of requests) RequestGuard.whenDone(id, view, () => view.close());
+    };
     return body => {
-      if (!RequestGuard.isWaiting(...[request].flat()) && !ports.battle.isInBattle) this.popView(skin, body, popType);
+      if (RequestGuard.isWaiting(...requests) || ports.battle.isInBattle) return;
+      ViewMgr.popView(this.getView(skin, body, popType), new Handler(this, closeAfterFight));
     };
   }
 

@@ -48,8 +48,6 @@ const CARD_SCREENS: Partial<Record<EFuncType, SkinEnum>> = {
   [EFuncType.ShengqiTask]: SkinEnum.ShengqiTaskView,
 };
 
-const FIGHTS = [ProtoDef.ChallSmeltResp, ProtoDef.ChallCampResp, ProtoDef.onShengqiTaskFight];
-
 /** Opens the trials hub, the super and camp trials and the relic challenge. */
 export class SuperTaskCtrl extends Ctrl {
   protected override readonly routes: Reactions = {
@@ -59,14 +57,17 @@ export class SuperTaskCtrl extends Ctrl {
     [EEvent.SuperSelect]: card => this.openCard(card),
     [EEvent.SuperTeamSelect]: this.opens(SkinEnum.SuperTeamSelectView, PopEnum.Tips),
     [EEvent.SuperTeamSweep]: this.opens(SkinEnum.SuperTeamSweepView, PopEnum.Tips),
-    [EEvent.SuperGuard]: this.offersFight(SkinEnum.SuperTaskGuardView, FIGHTS),
+    [EEvent.SuperGuard]: this.offersFight(SkinEnum.SuperTaskGuardView, [
+      ProtoDef.ChallSmeltResp,
+      ProtoDef.ChallCampResp,
+    ]),
     [EEvent.SuperRank]: this.opens(SkinEnum.SuperTaskRankView, PopEnum.Comm),
     [EEvent.SuperRankInfo]: SuperTaskModel.SmeltRankReq,
     [EEvent.SuperAcm]: this.opens(SkinEnum.SuperTaskAcmView, PopEnum.Comm),
     [EEvent.ShengqiTaskView]: body =>
       this.popView(SkinEnum.ShengqiTaskView, { ...body, setNotOpen: true }, PopEnum.Full),
     [EEvent.ShengqiTaskSelectView]: this.opens(SkinEnum.ShengqiTaskSelectView, PopEnum.Comm),
-    [EEvent.ShengqiTaskGuardView]: this.offersFight(SkinEnum.ShengqiTaskGuardView, FIGHTS),
+    [EEvent.ShengqiTaskGuardView]: this.offersFight(SkinEnum.ShengqiTaskGuardView, ProtoDef.onShengqiTaskFight),
     [EEvent.ShengqiTaskOpenSetView]: this.opens(SkinEnum.ShengqiTaskOpenSetView, PopEnum.Comm),
     [EEvent.ShengqiTaskOpenShowView]: () => this.openPages(EEvent.ShengqiTaskOpenShowView, SCHEDULE_PAGES),
     [EEvent.ShengqiTaskRankView]: body => this.openPages(EEvent.ShengqiTaskRankView, RANK_PAGES, body?.tabIndex),

@@ -5,7 +5,6 @@ import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
 import { relicFormation } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
 import { checkOpenToday } from './schedule';
@@ -33,7 +32,5 @@ export class ShengqiTaskGuardView extends AView<{ id: number }> {
       });
       this.close();
     });
-    // It may have been fought for from a second challenge, opened above this window.
-    this.closeWhenDone(ProtoDef.onShengqiTaskFight);
   }
 }

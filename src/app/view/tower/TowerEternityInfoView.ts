@@ -44,8 +44,6 @@ export class TowerEternityInfoView extends AView<{ lv: number }> {
     this.btn_fight.on('click', this, () => this.start(false));
     this.btn_sweep.on('click', this, () => this.start(true));
     this.dimWhileWaiting(this.btn_sweep, ProtoDef.TowerEternitySweep);
-    // It may have been fought for from a second tower, opened above this window.
-    this.closeWhenDone(ProtoDef.TowerEternityFight);
     // Not after one that the player has bought before opening the level.
     this.whenOwnDone(ProtoDef.TowerEternityBuy, isLost => {
       if (!isLost && TowerData.eternityFightTimes > 0) this.start(this.isSweep);

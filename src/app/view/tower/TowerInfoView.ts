@@ -10,7 +10,6 @@ import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import { ProtoDef } from '#enums/ProtoDef';
 import type { TowerType } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
 import { offerEnergy } from './purchases';
@@ -36,8 +35,6 @@ export class TowerInfoView extends AView<{ lv: number; type: TowerType }> {
     this.btn_video.visible = FuncUtils.FuncBtnShow(EFuncType.TowerVideo);
     this.btn_video.on('click', this, () => R.notifyView(EEvent.TowerVideoView, lv));
     this.btn_fight.on('click', this, this.onFight);
-    // It may have been fought for from a second tower, opened above this window.
-    this.closeWhenDone(ProtoDef.TowerBattle);
   }
 
   /** The guide points at this. */

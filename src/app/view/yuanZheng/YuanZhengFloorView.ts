@@ -8,7 +8,6 @@ import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { FLOORS } from '#enums/expedition';
 import { FormationType } from '#enums/formation';
-import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { iconOf, shareOf } from './heroLook';
 
@@ -50,8 +49,6 @@ export class YuanZhengFloorView extends AView {
     }
     this.rewards.show(YuanZhengData.getDrop(degree, floor, 'passDropId'));
     this.btn_fight.on('click', this, this.onFight);
-    // It may have been fought for from a second expedition, opened above this window.
-    this.closeWhenDone(ProtoDef.onExploreFightReq);
   }
 
   private onFight(): void {

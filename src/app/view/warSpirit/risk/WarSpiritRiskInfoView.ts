@@ -7,7 +7,6 @@ import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { clearedStage, fightsLeft, offerFight, rewardsOf, starConditionsOf, TEXT_NO_BUYS } from './fights';
 
@@ -29,8 +28,6 @@ export class WarSpiritRiskInfoView extends AView<{ lv: number }> {
     if (lv === clearedStage() + 1) markFirstClear(this.rewards);
     this.list_star.array = starConditionsOf(lv);
     this.btn_fight.on('click', this, () => this.onFight(lv));
-    // It may have been fought for from a second trial, opened above this window.
-    this.closeWhenDone(ProtoDef.onWarSpiritRiskFight);
   }
 
   /** The editor calls back after this popup has closed. */
