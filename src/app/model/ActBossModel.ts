@@ -31,12 +31,12 @@ export class ActBossModel extends AModel {
   static register(): void {
     const paying = [
       ProtoDef.onBossChallengeReq_1213002,
-      ProtoDef.onPointsAwardReq_1213003,
       ProtoDef.onBuyGoodsReq_1213004,
       ProtoDef.onBuyBossTimesReq_1213005,
     ] as const;
-    ActBossModel.addProto(ProtoDef.onBossChallengeInfoReq_1213001, ...paying);
+    ActBossModel.addProto(ProtoDef.onBossChallengeInfoReq_1213001, ProtoDef.onPointsAwardReq_1213003, ...paying);
     for (const id of paying) ActBossModel.addGuard(id);
+    ActBossModel.addClaims(ProtoDef.onPointsAwardReq_1213003);
     // Each reply leads back to the boss, so no tap may ask twice.
     ActBossModel.addGuard(ProtoDef.onBossChallengeInfoReq_1213001, { isQuery: true });
     ActivityDefinition.addKind(EActivityType.BusActBossDamage, {

@@ -31,7 +31,7 @@ export class ActCardsModel extends AModel {
     );
     ActCardsModel.addRelays();
     ActCardsModel.addGuard(ProtoDef.onLuckTreasureSelectReq_1361003);
-    ActCardsModel.addGuard(ProtoDef.onLuckTreasureTaskRewardReq_1361004);
+    ActCardsModel.addClaims(ProtoDef.onLuckTreasureTaskRewardReq_1361004);
     ActCardsModel.addGuard(ProtoDef.onLuckTreasureDrawReq_1361005);
     ActivityDefinition.addKind(EActivityType.Act6223, {
       baseSkin: SkinEnum.Act6223,

@@ -22,10 +22,8 @@ export class ActChargeModel extends AModel {
       ProtoDef.onDeposit,
       ProtoDef.onDepositRew,
     );
-    ActChargeModel.addGuard(ProtoDef.BATotalChargeRewardResp);
-    ActChargeModel.addGuard(ProtoDef.CumuDayChargeReward);
+    ActChargeModel.addClaims(ProtoDef.BATotalChargeRewardResp, ProtoDef.CumuDayChargeReward, ProtoDef.onDepositRew);
     ActChargeModel.addGuard(ProtoDef.onDeposit);
-    ActChargeModel.addGuard(ProtoDef.onDepositRew);
 
     ActivityDefinition.addKind(EActivityType.DayCharge, {
       baseSkin: SkinEnum.DayChargeView,

@@ -29,7 +29,7 @@ export class ActCountModel extends AModel {
       ProtoDef.ActRankData6230,
       ProtoDef.ActDataUpdate6230,
     );
-    ActCountModel.addGuard(ProtoDef.ActGetReward6230);
+    ActCountModel.addClaims(ProtoDef.ActGetReward6230);
 
     ActivityDefinition.addKind(EActivityType.Rotary, {
       baseSkin: SkinEnum.RotaryActivityView,

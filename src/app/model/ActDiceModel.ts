@@ -26,7 +26,7 @@ export class ActDiceModel extends AModel {
     ActDiceModel.addProto(ProtoDef.onFishRiskTaskReq_1360001, ProtoDef.onFishRiskThrowReq_1360003);
     ActDiceModel.addRelays();
     ActDiceModel.addGuard(ProtoDef.onFishRiskThrowReq_1360003);
-    ActDiceModel.addGuard(ProtoDef.onFishRiskTaskRewardReq_1360004);
+    ActDiceModel.addClaims(ProtoDef.onFishRiskTaskRewardReq_1360004);
     ActivityDefinition.addKind(EActivityType.Act6222, {
       baseSkin: SkinEnum.Act6222,
       configTable: 'FishRiskRewardCfg',

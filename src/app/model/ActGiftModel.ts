@@ -34,7 +34,7 @@ export class ActGiftModel extends AModel {
       ProtoDef.onUpdatePackActiResp_1331050,
     );
     ActGiftModel.addRelays();
-    ActGiftModel.addGuard(ProtoDef.GetWeekRechargeAwardResp);
+    ActGiftModel.addClaims(ProtoDef.GetWeekRechargeAwardResp);
     ActGiftModel.addGuard(ProtoDef.RewardResp);
     ActGiftModel.addGuard(ProtoDef.onFitPackActiReq_1331001);
 

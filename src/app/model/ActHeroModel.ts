@@ -21,7 +21,7 @@ export class ActHeroModel extends AModel {
       ProtoDef.HeroUpActData,
     );
     ActHeroModel.addProtoWithoutHandler(ProtoDef.HeroUpActReward);
-    ActHeroModel.addGuard(ProtoDef.HeroUpActReward);
+    ActHeroModel.addClaims(ProtoDef.HeroUpActReward);
 
     ActivityDefinition.addKind(EActivityType.SeniorSummon, {
       baseSkin: SkinEnum.SeniorSummonView,

@@ -30,8 +30,7 @@ export class ActLoginModel extends AModel {
       ProtoDef.TotalGetAwardReq,
     );
     ActLoginModel.addGuard(ProtoDef.RecSignInActiRewReq);
-    ActLoginModel.addGuard(ProtoDef.GradeActiRewRecReq);
-    ActLoginModel.addGuard(ProtoDef.TotalGetAwardReq);
+    ActLoginModel.addClaims(ProtoDef.GradeActiRewRecReq, ProtoDef.TotalGetAwardReq);
 
     ActivityDefinition.addKind(EActivityType.LoginActivity, {
       baseSkin: SkinEnum.LoginActivity,

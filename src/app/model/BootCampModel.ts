@@ -26,7 +26,7 @@ export class BootCampModel extends AModel {
       ProtoDef.onRecTrainRewReq_1319001,
       ProtoDef.onSendTrainDataResp_1319050,
     );
-    BootCampModel.addGuard(ProtoDef.onRecTrainRewReq_1319001);
+    BootCampModel.addClaims(ProtoDef.onRecTrainRewReq_1319001);
     BootCampData.init();
     FunctionOpen.addTest(EFuncType.BootCamp, () => !BootCampData.checkAllFinish());
   }

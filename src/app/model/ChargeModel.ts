@@ -26,7 +26,7 @@ export class ChargeModel extends AModel {
       ProtoDef.PrivilegeBuy,
       ProtoDef.privilegeRefresh,
     );
-    ChargeModel.addGuard(ProtoDef.RechargeFirstRewardResp);
+    ChargeModel.addClaims(ProtoDef.RechargeFirstRewardResp);
     ChargeModel.addGuard(ProtoDef.PrivilegeBuy);
     ChargeData.init();
     GroupGiftData.init();

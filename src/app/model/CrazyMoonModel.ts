@@ -23,12 +23,7 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { PanelType } from '#enums/view';
 import type { Reply } from '#formats/messages';
 
-const GUARDED = [
-  ProtoDef.TaskAwardResp,
-  ProtoDef.LevelAwardResp,
-  ProtoDef.BuyLevelResp,
-  ProtoDef.GetAdvanceDayGiftResp,
-] as const;
+const GUARDED = [ProtoDef.LevelAwardResp, ProtoDef.BuyLevelResp, ProtoDef.GetAdvanceDayGiftResp] as const;
 
 /** A build under review has no pass. */
 const isOffered = (): boolean => !GameConst.IsTrial && FuncUtils.FuncOpen(EFuncType.CrazyMoon);
@@ -37,9 +32,10 @@ const isOffered = (): boolean => !GameConst.IsTrial && FuncUtils.FuncOpen(EFuncT
 export class CrazyMoonModel extends AModel {
   static register(): void {
     CrazyMoonModel.addProto(ProtoDef.CarnivalMonthResp, ProtoDef.updateTaskProgressResp, ProtoDef.onGetMonthShopData);
-    CrazyMoonModel.addProto(...GUARDED);
+    CrazyMoonModel.addProto(ProtoDef.TaskAwardResp, ...GUARDED);
     CrazyMoonModel.addProtoWithoutHandler(ProtoDef.onBuyMonthGood);
     for (const id of GUARDED) CrazyMoonModel.addGuard(id);
+    CrazyMoonModel.addClaims(ProtoDef.TaskAwardResp);
     CrazyMoonModel.addGuard(ProtoDef.onBuyMonthGood, { reply: ProtoDef.onGetMonthShopData });
     // Else the offer would follow the next reply, which may be the one that brings a bought privilege's rewards.
     RequestGuard.watch(ProtoDef.LevelAwardResp, CrazyMoonModel, state => {

@@ -15,7 +15,7 @@ export class DailyTasksModel extends AModel {
       ProtoDef.SendActiveTaskResp,
       ProtoDef.SendActiveTaskRedResp,
     );
-    DailyTasksModel.addGuard(ProtoDef.RecActiveTaskRewResp);
+    DailyTasksModel.addClaims(ProtoDef.RecActiveTaskRewResp);
     DailyTasksData.init();
   }
 

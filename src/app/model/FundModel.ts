@@ -11,7 +11,7 @@ import type { Reply } from '#formats/messages';
 export class FundModel extends AModel {
   static register(): void {
     FundModel.addProto(ProtoDef.LimitedFundsInfoReq, ProtoDef.LimitedFundsRewardReq);
-    FundModel.addGuard(ProtoDef.LimitedFundsRewardReq);
+    FundModel.addClaims(ProtoDef.LimitedFundsRewardReq);
     FunctionOpen.addTest(EFuncType.Fund, FundData.FundOpen);
   }
 

@@ -89,7 +89,7 @@ export class GuildModel extends AModel {
     GuildModel.addGuard(ProtoDef.SkillUpReq);
     GuildModel.addGuard(ProtoDef.SkillResetReq);
     GuildModel.addGuard(ProtoDef.DonateReq);
-    GuildModel.addGuard(ProtoDef.FBodBoxOpenReq);
+    GuildModel.addClaims(ProtoDef.FBodBoxOpenReq);
     ChatJumpUtils.register(JumpType.GuildRecruit, GuildModel.followRecruitLink);
   }
 

@@ -30,8 +30,7 @@ export class HangUpModel extends AModel {
     HangUpModel.addProtoWithoutHandler(ProtoDef.onHangUpGiveCoin, ProtoDef.onHangUpFight);
     HangUpModel.addGuard(ProtoDef.onHangUpGiveCoin, { reply: ProtoDef.onHangUpInfo });
     HangUpModel.addGuard(ProtoDef.onHangUpFight, { reply: [ProtoDef.FightResult, ProtoDef.onHangUpInfo] });
-    HangUpModel.addGuard(ProtoDef.ThresholdRewRecResp);
-    HangUpModel.addGuard(ProtoDef.onRecAchieveRewReq_1318001);
+    HangUpModel.addClaims(ProtoDef.ThresholdRewRecResp, ProtoDef.onRecAchieveRewReq_1318001);
     AchievementData.init();
   }
 

@@ -36,7 +36,7 @@ export class JJCModel extends AModel {
     JJCModel.addRelays();
     JJCModel.addProtoWithoutHandler(ProtoDef.onArenaGetFightReportReq_110008);
     JJCModel.addGuard(ProtoDef.onArenaPkReq_110004);
-    JJCModel.addGuard(ProtoDef.onArenaGetPkCountRewardsReq_110005);
+    JJCModel.addClaims(ProtoDef.onArenaGetPkCountRewardsReq_110005);
     JJCModel.addGuard(ProtoDef.onArenaGetFightReportReq_110008, { reply: ProtoDef.onArenaPkReq_110004 });
     JJCData.init();
   }

@@ -47,7 +47,7 @@ export class JJCTimeModel extends AModel {
     JJCTimeModel.addRelays();
     JJCTimeModel.addProtoWithoutHandler(ProtoDef.onTimeArenaGetFightReportReq_363008);
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaPkReq_363004);
-    JJCTimeModel.addGuard(ProtoDef.onTimeArenaGetPkCountRewardsReq_363005);
+    JJCTimeModel.addClaims(ProtoDef.onTimeArenaGetPkCountRewardsReq_363005);
     const reports = [ProtoDef.onTimeArenaPkReq_363004, ProtoDef.BattleReport];
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaGetFightReportReq_363008, { reply: reports });
   }

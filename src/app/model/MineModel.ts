@@ -87,17 +87,13 @@ const HANDLED = [
 const GUARDED = [
   P.MineOccupyReq,
   P.MineLeaveReq,
-  P.MineGetRewReq,
   P.MineRevengeQueryReq,
   P.MineWarReportReq,
   P.MineBuyRobNumReq,
   P.MineRevengeReq,
   P.MCreateTeamReq,
-  P.onMTApplyTeamReq_1259016,
-  P.onMTApplyTeamDisposeReq_1259017,
   P.MineTeamOccupyReq,
   P.MineTeamLeaveReq,
-  P.MineTeamGetRewReq,
   P.MineTeamRevengeQueryReq,
   P.MineTeamWarReportReq,
   P.MineTeamBuyRobNumReq,
@@ -130,6 +126,9 @@ export class MineModel extends AModel {
       P.MineTeamUpdFightInfoReq,
     );
     for (const id of GUARDED) MineModel.addGuard(id);
+    MineModel.addClaims(P.MineGetRewReq, P.MineTeamGetRewReq);
+    MineModel.addGuard(P.onMTApplyTeamReq_1259016, { about: 'teamId' });
+    MineModel.addGuard(P.onMTApplyTeamDisposeReq_1259017, { about: 'rid' });
     ChatJumpUtils.register(JumpType.MineTeam, followRecruitLink);
     MineTeamData.redPointInit();
   }

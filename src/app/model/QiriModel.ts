@@ -12,14 +12,15 @@ import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
 
 /** Their replies are empty: the change comes with the whole state that follows. */
-const PAYING = [ProtoDef.QiriTargetTaskRew, ProtoDef.QiriTargetFinalRew, ProtoDef.QiriTargetShopBuy] as const;
+const CLAIMS = [ProtoDef.QiriTargetTaskRew, ProtoDef.QiriTargetFinalRew] as const;
 
 /** Messages of the seven-day targets. */
 export class QiriModel extends AModel {
   static register(): void {
     QiriModel.addProto(ProtoDef.QiriTargetInfoReq, ProtoDef.QiriTargetTaskUpdate);
-    QiriModel.addProtoWithoutHandler(...PAYING);
-    for (const id of PAYING) QiriModel.addGuard(id);
+    QiriModel.addProtoWithoutHandler(...CLAIMS, ProtoDef.QiriTargetShopBuy);
+    QiriModel.addClaims(...CLAIMS);
+    QiriModel.addGuard(ProtoDef.QiriTargetShopBuy);
     QiriData.init();
     FuncDefinition.addFuncTabCfg(EFuncType.QiriTarget, SkinEnum.QiriMainView);
     FunctionOpen.addTest(

@@ -24,7 +24,7 @@ export class RankModel extends AModel {
     RankModel.addProto(ProtoDef.onHistoryRank, ProtoDef.onHistoryRankRew, ProtoDef.onHistoryRankRed);
     RankModel.addRelays();
     RankModel.addProtoWithoutHandler(ProtoDef.onGetLvRank);
-    RankModel.addGuard(ProtoDef.onHistoryRankRew);
+    RankModel.addClaims(ProtoDef.onHistoryRankRew);
     RankData.init();
   }
 

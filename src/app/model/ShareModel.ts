@@ -24,12 +24,7 @@ const TEXT_BOUND = 1210056;
 const TEXT_OVER_BIND_LEVEL = 1210057;
 const TEXT_ALREADY_BOUND = 1210058;
 
-const GUARDED = [
-  ProtoDef.BinDingInviteReq,
-  ProtoDef.RecInviteAchRewReq,
-  ProtoDef.RecBeInviteAchRewReq,
-  ProtoDef.RecShareRewReq,
-] as const;
+const CLAIMS = [ProtoDef.RecInviteAchRewReq, ProtoDef.RecBeInviteAchRewReq, ProtoDef.RecShareRewReq] as const;
 
 function onClaimed(type: EShareRewradType, { achievedId, msgAchData }: Reply<ProtoDef.RecInviteAchRewReq>): void {
   if (!msgAchData) return;
@@ -40,8 +35,15 @@ function onClaimed(type: EShareRewradType, { achievedId, msgAchData }: Reply<Pro
 /** Messages of sharing and invitations. */
 export class ShareModel extends AModel {
   static register(): void {
-    ShareModel.addProto(ProtoDef.ShareDataReq, ProtoDef.ShareReq, ProtoDef.SendInviteAchResp, ...GUARDED);
-    for (const id of GUARDED) ShareModel.addGuard(id);
+    ShareModel.addProto(
+      ProtoDef.ShareDataReq,
+      ProtoDef.BinDingInviteReq,
+      ProtoDef.ShareReq,
+      ProtoDef.SendInviteAchResp,
+      ...CLAIMS,
+    );
+    ShareModel.addClaims(...CLAIMS);
+    ShareModel.addGuard(ProtoDef.BinDingInviteReq);
     ShareData.init();
     FunctionOpen.addTest(EFuncType.InvateShare, () => GameConst.isShare());
   }

@@ -12,7 +12,7 @@ import type { Reply } from '#formats/messages';
 export class SignModel extends AModel {
   static register(): void {
     SignModel.addProto(ProtoDef.SignInInfoResp, ProtoDef.SignInResp);
-    SignModel.addGuard(ProtoDef.SignInResp);
+    SignModel.addClaims(ProtoDef.SignInResp);
     SignData.init();
     FuncDefinition.addFuncTabCfg(EFuncType.Sign, SkinEnum.SignMain);
   }

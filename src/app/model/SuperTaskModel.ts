@@ -21,7 +21,6 @@ const TEXT_BOUGHT = 2201064;
 
 const PAYING = [
   ProtoDef.ChallSmeltResp,
-  ProtoDef.RecSmeltRewResp,
   ProtoDef.SweepCampResp,
   ProtoDef.BuySweepItemResp,
   ProtoDef.onShengqiTaskBuyNum,
@@ -51,6 +50,7 @@ export class SuperTaskModel extends AModel {
       ProtoDef.onShengqiTaskRank,
     );
     for (const id of PAYING) SuperTaskModel.addGuard(id);
+    SuperTaskModel.addClaims(ProtoDef.RecSmeltRewResp);
     // A lost fight has no reply but its report.
     SuperTaskModel.addGuard(ProtoDef.ChallCampResp, { reply: ProtoDef.FightResult });
     SuperTaskModel.addGuard(ProtoDef.onShengqiTaskData, { isQuery: true });

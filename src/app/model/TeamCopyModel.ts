@@ -82,11 +82,11 @@ export class TeamCopyModel extends AModel {
       ProtoDef.onCreateTeam,
       ProtoDef.onEnterHeroSet,
       ProtoDef.onTeamFight,
-      ProtoDef.onGetTeamReward,
       ProtoDef.onBuyRewardTimes,
       ProtoDef.onTeamHire,
     ])
       TeamCopyModel.addGuard(id);
+    TeamCopyModel.addClaims(ProtoDef.onGetTeamReward);
     TeamCopyModel.addGuard(ProtoDef.onKickOut, { reply: ProtoDef.onLeaveTeam, about: 'rid' });
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, TeamCopyModel.awaitReentry, TeamCopyModel);
     ChatJumpUtils.register(JumpType.TeamCopy, teamId => {

@@ -25,19 +25,20 @@ const GUARDED = [
   ProtoDef.TowerBattle,
   ProtoDef.TowerBuyEnergy,
   ProtoDef.TowerLogPlay,
-  ProtoDef.TowerGetReward,
   ProtoDef.TowerEternityFight,
   ProtoDef.TowerEternitySweep,
   ProtoDef.TowerEternityBuy,
-  ProtoDef.TowerEternityRewGet,
 ] as const;
+const CLAIMS = [ProtoDef.TowerGetReward, ProtoDef.TowerEternityRewGet] as const;
 
 /** Messages of both towers. */
 export class TowerModel extends AModel {
   static register(): void {
-    TowerModel.addProto(ProtoDef.TowerDataReq, ProtoDef.TowerEnergyRecover, ProtoDef.TowerEternityData, ...GUARDED);
+    TowerModel.addProto(ProtoDef.TowerDataReq, ProtoDef.TowerEnergyRecover, ProtoDef.TowerEternityData);
+    TowerModel.addProto(...GUARDED, ...CLAIMS);
     TowerModel.addProtoWithoutHandler(ProtoDef.TowerRankReq, ProtoDef.TowerBattleLog, ProtoDef.TowerEternityRank);
     for (const id of GUARDED) TowerModel.addGuard(id);
+    TowerModel.addClaims(...CLAIMS);
     TowerData.init();
   }
 

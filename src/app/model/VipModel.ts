@@ -38,8 +38,7 @@ export class VipModel extends AModel {
       ProtoDef.VipDataUpdate,
       ProtoDef.VipTaskUpdate,
     );
-    VipModel.addGuard(ProtoDef.DrawVipTaskRew);
-    VipModel.addGuard(ProtoDef.DrawVipRew);
+    VipModel.addClaims(ProtoDef.DrawVipTaskRew, ProtoDef.DrawVipRew);
     VipModel.addGuard(ProtoDef.RecTaskGroupRewResp);
     VipData.init();
     FuncDefinition.addFuncTabCfg(EFuncType.Vip, SkinEnum.VipView);

@@ -29,9 +29,7 @@ const GUARDED = [
   ProtoDef.onWarSpiritRiskFight,
   ProtoDef.onWarSpiritRiskSweep,
   ProtoDef.onWarSpiritRiskBuy,
-  ProtoDef.onWarSpiritRiskStarRew,
   ProtoDef.onWarSpiritPray,
-  ProtoDef.onWarSpiritPrayBox,
 ];
 
 /** Messages of the war spirit pieces, their exchange shop, the trial and the prayer. */
@@ -78,6 +76,7 @@ export class WarSpiritModel extends AModel {
     WarSpiritModel.addRelays();
     WarSpiritModel.addProtoWithoutHandler(ProtoDef.onWarSpiritRiskRank);
     for (const id of GUARDED) WarSpiritModel.addGuard(id);
+    WarSpiritModel.addClaims(ProtoDef.onWarSpiritRiskStarRew, ProtoDef.onWarSpiritPrayBox);
   }
 
   // --- Pieces and shop ---------------------------------------------------------------------

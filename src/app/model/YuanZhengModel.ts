@@ -26,7 +26,6 @@ export class YuanZhengModel extends AModel {
   static register(): void {
     const guarded = [
       ProtoDef.onExploreUseItemReq,
-      ProtoDef.onExploreGetBoxRewardReq,
       ProtoDef.onExploreChooseDegreeReq,
       ProtoDef.onExploreSeleteHelpHeroReq_260010,
       ProtoDef.onExploreSetHelpHeroReq_260011,
@@ -36,10 +35,12 @@ export class YuanZhengModel extends AModel {
       ProtoDef.onExploreGetInfoReq,
       ProtoDef.onExploreOpenTimeResp_260008,
       ProtoDef.onExploreHelpAllReq_260009,
+      ProtoDef.onExploreGetBoxRewardReq,
       ...guarded,
     );
     YuanZhengModel.addProtoWithoutHandler(ProtoDef.onExploreFightReq);
     for (const id of [...guarded, ProtoDef.onExploreFightReq]) YuanZhengModel.addGuard(id);
+    YuanZhengModel.addClaims(ProtoDef.onExploreGetBoxRewardReq);
     YuanZhengData.Init();
   }
 

@@ -74,6 +74,11 @@ export class AModel {
     RequestGuard.add(id, options);
   }
 
+  /** Marks requests that each claim what their fields name, such as a reward of a list: the next can be claimed at once. */
+  static addClaims(...ids: readonly RequestId[]): void {
+    for (const id of ids) RequestGuard.add(id, { about: JSON.stringify });
+  }
+
   /** Hands a message to its handler, then to the callbacks. They run even if the handler throws. */
   static execute(note: ANotification): void {
     const id = Number(note.getName());

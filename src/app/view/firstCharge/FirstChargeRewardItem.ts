@@ -4,7 +4,6 @@ import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
-import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -26,7 +25,6 @@ const FEATURED_PROPS = [2260105, 3460205];
 export class FirstChargeRewardItem extends ItemBox<FirstChargeDay> {
   protected override onCreate(): void {
     this.btn_claim.on('click', this, this.onClaim);
-    this.dimWhileWaiting(this.btn_claim, ProtoDef.RechargeFirstRewardResp);
   }
 
   private get isClaimed(): boolean {

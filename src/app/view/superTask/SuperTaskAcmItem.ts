@@ -5,7 +5,6 @@ import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ButtonState } from '#enums/ComEnums';
-import { ProtoDef } from '#enums/ProtoDef';
 import { MilestoneState } from '#enums/trials';
 import type { Nodes } from '#generated/nodes';
 
@@ -23,7 +22,6 @@ const TEXT_NOT_REACHED = 1160010;
 export class SuperTaskAcmItem extends ItemBox<RoadMilestone> {
   protected override onCreate(): void {
     this.btn_get.on('click', this, this.onGet);
-    this.dimWhileWaiting(this.btn_get, ProtoDef.RecSmeltRewResp);
   }
 
   protected override dataChanged(): void {

@@ -6,7 +6,6 @@ import { ItemBox } from '#core/component/ItemBox';
 import { L } from '#core/config/L';
 import { ports } from '#core/ports';
 import { type Node, tweens } from '#engine';
-import { ProtoDef } from '#enums/ProtoDef';
 import { VipTaskState } from '#enums/vip';
 import type { Nodes } from '#generated/nodes';
 
@@ -25,7 +24,6 @@ const inTurn = ([first = 0, second = 0]: readonly number[]): number => (goTaps %
 export class VipTask extends ItemBox<ShownTask> {
   protected override onCreate(): void {
     this.btn_get.on('click', this, this.onTap);
-    this.dimWhileWaiting(this.btn_get, ProtoDef.DrawVipTaskRew);
   }
 
   /** The guide points at this. */
