@@ -30,8 +30,9 @@ export class GuildWarModel extends AModel {
     GuildWarModel.addProto(ProtoDef.BattleApplyReq, ProtoDef.BattleInfoReq_128033, ProtoDef.BattleBoxReq);
     GuildWarModel.addRelays();
     GuildWarModel.addProtoWithoutHandler(ProtoDef.BattleFightReq, ProtoDef.BattleBoxOpenReq);
-    for (const id of [ProtoDef.BattleApplyReq, ProtoDef.BattleFightReq, ProtoDef.BattleBoxOpenReq])
-      GuildWarModel.addGuard(id);
+    for (const id of [ProtoDef.BattleApplyReq, ProtoDef.BattleFightReq]) GuildWarModel.addGuard(id);
+    // Each league gives one.
+    GuildWarModel.addGuard(ProtoDef.BattleBoxOpenReq, { about: 'type' });
     GuildWarData.initRedPoints();
   }
 

@@ -11,8 +11,6 @@ const PAYING = [
   ProtoDef.onHeroCompose,
   ProtoDef.onHeroStarUpReq,
   ProtoDef.onHeroDecompose,
-  ProtoDef.onGuiseWearReq_1313002,
-  ProtoDef.onGuiseTakeOffReq_1313003,
   ProtoDef.onGuiseDecomposeReq_1313005,
   ProtoDef.SummonHeroReplaceReq,
   ProtoDef.HeroBackReq,
@@ -22,12 +20,12 @@ const PAYING = [
 ];
 
 /** The server would refuse a second tap on these, or act on it twice. */
-const ONCE_ONLY = [
+const ONCE_ONLY = [ProtoDef.HeroPutSkillReq, ProtoDef.onHeroMapAllRewardResp_1250004, ProtoDef.onHeroShareReq_1241027];
+const SKINS = [
+  ProtoDef.onGuiseWearReq_1313002,
+  ProtoDef.onGuiseTakeOffReq_1313003,
   ProtoDef.onGuiseHideReq_1313004,
-  ProtoDef.HeroPutSkillReq,
-  ProtoDef.onHeroMapAllRewardResp_1250004,
-  ProtoDef.onHeroShareReq_1241027,
-];
+] as const;
 
 /** Hero requests. The results arrive as separate messages. */
 export class HeroRequests extends AModel {
@@ -42,6 +40,7 @@ export class HeroRequests extends AModel {
     HeroRequests.addGuard(ProtoDef.onHeroWear, { about: 'heroid' });
     HeroRequests.addGuard(ProtoDef.onHeroTakeOff, { about: 'heroid' });
     for (const id of ONCE_ONLY) HeroRequests.addGuard(id);
+    for (const id of SKINS) HeroRequests.addGuard(id, { about: 'heroId' });
     HeroRequests.addGuard(ProtoDef.onHeroMapRewardReq_1250002, { about: 'cardId' });
     HeroRequests.addGuard(ProtoDef.onDisscussionLikeDisscussionReq_263001, { about: 'id' });
     HeroRequests.addGuard(ProtoDef.onDisscussionLikeHeroReq_263002, { about: 'heroId' });

@@ -42,9 +42,9 @@ export class RoleSetModel extends AModel {
     RoleSetModel.addProtoWithoutHandler(ProtoDef.GiftPackConvertResp);
     RoleSetData.init();
     RoleSetModel.addGuard(ProtoDef.RoleRenameResp);
-    RoleSetModel.addGuard(ProtoDef.ModifyHeadResp);
+    RoleSetModel.addGuard(ProtoDef.ModifyHeadResp, { about: 'head' });
     RoleSetModel.addGuard(ProtoDef.ActivationLimitHeadResp);
-    RoleSetModel.addGuard(ProtoDef.FitFrameResp);
+    RoleSetModel.addGuard(ProtoDef.FitFrameResp, { about: 'id' });
     RoleSetModel.addGuard(ProtoDef.GiftPackConvertResp);
   }
 

@@ -39,10 +39,10 @@ export class VideoStudioModel extends AModel {
       ProtoDef.onReportCollectListReq_262010,
     );
     VideoStudioModel.addRelays();
-    VideoStudioModel.addGuard(ProtoDef.onReportLikeReq_262001);
+    VideoStudioModel.addGuard(ProtoDef.onReportLikeReq_262001, { about: 'id' });
     VideoStudioModel.addGuard(ProtoDef.onFightVodieReportReq_262005, { isQuery: true });
-    VideoStudioModel.addGuard(ProtoDef.onReportCollectReq_262006);
-    VideoStudioModel.addGuard(ProtoDef.onReportUnclollectReq_262007);
+    VideoStudioModel.addGuard(ProtoDef.onReportCollectReq_262006, { about: 'id' });
+    VideoStudioModel.addGuard(ProtoDef.onReportUnclollectReq_262007, { about: 'id' });
     VideoStudioModel.addGuard(ProtoDef.onReportPlayReq_262008);
     VideoStudioModel.addGuard(ProtoDef.onReportShareReq_262009);
     ChatJumpUtils.register(JumpType.Video_Data, (type, id) => {

@@ -196,11 +196,10 @@ test('a permanent frame is activated at once, a limited one after a question', (
   const notify = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
   for (const index of [1, 1, 2]) tap(frameCell(view, index).btn_act);
   expect(requests()).toEqual([['FitFrameResp', { type: 1, id: TIDE }]]);
-  answer(ProtoDef.onErrorResq, { error: 0 });
-  tap(frameCell(view, 2).btn_act);
   const asked = notify.mock.calls.filter(([name]) => name === EEvent.Tips).map(([, data]) => data);
   notify.mockRestore();
   expect(asked).toMatchObject([{ content: L.getLanFM(1891011, '炽焰之环', 30) }]);
+  answer(ProtoDef.onErrorResq, { error: 0 });
   (asked[0] as { confirmHandler(): void }).confirmHandler();
   expect(requests()).toEqual([['FitFrameResp', { type: 1, id: BLAZE }]]);
 });
