@@ -88,6 +88,22 @@ test('on a slow line, each tap submits its task, also before the answer about an
   await game.until(() => XSTaskData.getLockNum() === 0);
 });
 
+test('on a slow line, a second task is sped up at the price of the first, before the answer about that', async () => {
+  await game.setGoods(diamonds(1000));
+  await openBoard();
+  const tasks = [await startTask(1), await startTask(2)];
+  tasks[1].endTime = tasks[0].endTime;
+  game.delay(ProtoDef.onXSTaskSpeedOne, 3000);
+  const buttons = game.findAll('btn_speed');
+  for (const button of buttons) {
+    await game.tap(button);
+    await game.tap('确定');
+  }
+  expect(game.sent(ProtoDef.onXSTaskSpeedOne)).toHaveLength(2);
+  await game.tap(buttons[1]);
+  expect(game.topView()).toBe('XuanShangView');
+});
+
 test('speeding up all tasks costs the shown price, and no hero is sent twice', async () => {
   await game.setGoods(diamonds(1000));
   await openBoard();

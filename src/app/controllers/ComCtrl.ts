@@ -47,7 +47,7 @@ export class ComCtrl extends Ctrl {
   }
 
   private ask(skin: SkinEnum, data: DialogData): void {
-    if (!data.insists && isUnderWay(data.content ?? '')) return;
+    if (!data.insists && isUnderWay(data)) return;
     R.app.setLayerInput(true);
     this.pop(skin, data, data);
   }

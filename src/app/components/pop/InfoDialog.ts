@@ -29,6 +29,8 @@ export interface DialogData {
   confirmHandler?: Callback<[pointer: Pointer]>;
   cancelHandler?: Callback<[pointer: Pointer]>;
   cost?: GItem;
+  /** Tells the question from others in the same words, such as the id of the task in its row. */
+  about?: number;
   /** Nothing but its own button ends the dialog. */
   insists?: boolean;
   /** Called with the open dialog, for a caller that may close it. */
@@ -117,7 +119,7 @@ export class InfoDialog extends AView<DialogData> {
 
   /** Closes this dialog alone: a view that the handler has opened stays. */
   private answer(handler: Callback<[pointer: Pointer]> = null, pointer: Pointer): void {
-    carryOut(this.viewInfo?.data?.content ?? '', () => callBack(handler, pointer));
+    carryOut(this.viewInfo?.data ?? {}, () => callBack(handler, pointer));
     this.close();
   }
 }

@@ -123,8 +123,10 @@ export function speedUp(task: MsgPubTask): void {
   if (stateOf(task) !== BountyState.Running || !canAfford(cost)) return;
   const send = () => XuanShangModel.taskSpeedOne(task.id);
   const box = checkBox(TEXT_DO_NOT_ASK_SPEED, on => (XSTaskData.speedNoTips = on));
-  if (cost.num && !XSTaskData.speedNoTips) askToConfirm(L.getLanFM(TEXT_SPEED_PRICE, cost.num), send, box);
-  else if (!cost.num && isRare(task)) askToConfirm(TEXT_RARE_TASK, send);
+  const about = task.id;
+  if (cost.num && !XSTaskData.speedNoTips)
+    askToConfirm(L.getLanFM(TEXT_SPEED_PRICE, cost.num), send, { ...box, about });
+  else if (!cost.num && isRare(task)) askToConfirm(TEXT_RARE_TASK, send, { about });
   else send();
 }
 
@@ -132,5 +134,5 @@ export function submit(task: MsgPubTask): void {
   const send = () => XuanShangModel.taskSubmit(task.id);
   const box = checkBox(TEXT_DO_NOT_ASK_SUBMIT, on => (XSTaskData.submitNoTips = on));
   if (XSTaskData.submitNoTips || !isRare(task)) send();
-  else askToConfirm(TEXT_RARE_TASK, send, box);
+  else askToConfirm(TEXT_RARE_TASK, send, { ...box, about: task.id });
 }
