@@ -371,6 +371,21 @@ test("the boss's shop is marked for goods that are paid for with the horns held,
   expect(ActBossData.check6210ShopRed(activityId, num)).toBe(false);
 });
 
+test('on a slow line each confirmed purchase is sent, but none twice', async () => {
+  await showActivity(6011002);
+  game.delay(ProtoDef.BuyShopActiReq, 5000);
+  const buy = (index: number) => game.tap(game.findAll('btn_buy')[index]);
+  for (const index of [1, 2]) {
+    await buy(index);
+    await game.tap('确定', 'InfoDialog');
+  }
+  await buy(2);
+  expect([game.sent(ProtoDef.BuyShopActiReq).map(({ id }) => id), game.sees('InfoDialog')]).toEqual([
+    [202, 203],
+    false,
+  ]);
+});
+
 test('the holiday exchange is marked while an offer can be paid that is not sold out', async () => {
   await game.setGoods(prop(ActProp.Lantern, 10), prop(ActProp.Mooncake, 0));
   await showActivity(6010001);

@@ -29,14 +29,17 @@ export class ActBossModel extends AModel {
   } as const;
 
   static register(): void {
-    const paying = [
+    ActBossModel.addProto(
+      ProtoDef.onBossChallengeInfoReq_1213001,
       ProtoDef.onBossChallengeReq_1213002,
+      ProtoDef.onPointsAwardReq_1213003,
       ProtoDef.onBuyGoodsReq_1213004,
       ProtoDef.onBuyBossTimesReq_1213005,
-    ] as const;
-    ActBossModel.addProto(ProtoDef.onBossChallengeInfoReq_1213001, ProtoDef.onPointsAwardReq_1213003, ...paying);
-    for (const id of paying) ActBossModel.addGuard(id);
+    );
+    ActBossModel.addGuard(ProtoDef.onBossChallengeReq_1213002);
     ActBossModel.addClaims(ProtoDef.onPointsAwardReq_1213003);
+    ActBossModel.addGuard(ProtoDef.onBuyGoodsReq_1213004, { about: 'id' });
+    ActBossModel.addGuard(ProtoDef.onBuyBossTimesReq_1213005);
     // Each reply leads back to the boss, so no tap may ask twice.
     ActBossModel.addGuard(ProtoDef.onBossChallengeInfoReq_1213001, { isQuery: true });
     ActivityDefinition.addKind(EActivityType.BusActBossDamage, {

@@ -33,9 +33,9 @@ export class ActExchangeModel extends AModel {
       ProtoDef.GrayDwarfExchangeReq,
     );
     ActExchangeModel.addRelays();
-    ActExchangeModel.addGuard(ProtoDef.BuyShopActiReq);
-    ActExchangeModel.addGuard(ProtoDef.BuyConvertActiReq);
-    ActExchangeModel.addGuard(ProtoDef.onBAActivityDropBuyReq_1358002);
+    ActExchangeModel.addGuard(ProtoDef.BuyShopActiReq, { about: 'id' });
+    ActExchangeModel.addGuard(ProtoDef.BuyConvertActiReq, { about: 'id' });
+    ActExchangeModel.addGuard(ProtoDef.onBAActivityDropBuyReq_1358002, { about: 'tid' });
     ActExchangeModel.addGuard(ProtoDef.GrayDwarfExchangeReq);
 
     ActivityDefinition.addKind(EActivityType.ActivityShop, {
