@@ -70,6 +70,13 @@ export default [
       await game.tap('img_have');
       await game.until(() => game.toasts.includes('幸运钥匙不足，完成任务可以获得'));
       await game.giveGoods(prop(ActProp.Key, 30));
+      // While a card is being turned, which may hold the big prize, no other one can be chosen.
+      game.delay(ProtoDef.onLuckTreasureDrawReq_1361005, 1000);
+      await game.tap('img_have');
+      await game.tap('box_reward');
+      expect(game.sees('ActSelect6223')).toBe(false);
+      await closeReward();
+      game.delay(ProtoDef.onLuckTreasureDrawReq_1361005, 0);
       while (!game.sees('btn_next')) {
         await game.tap('img_have');
         await closeReward();

@@ -4,12 +4,14 @@ import { hasDoneTask, settingOf, turnCost } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActCardsModel } from '#app/model/ActCardsModel';
 import { sayError } from '#core/common/log';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EActValueType } from '#enums/activity';
 import { CARD_COUNT, DEFAULT_KEY, ECardState } from '#enums/activityGames';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Data2 } from '#formats/messages/activityGames';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
@@ -106,6 +108,8 @@ export class Act6223 extends ActivityBase {
   }
 
   private onPrize(): void {
+    // The card that is being turned may hold it: the choice would then begin the next turn unasked.
+    if (RequestGuard.isWaiting(ProtoDef.onLuckTreasureDrawReq_1361005)) return;
     // Before the first info, the turn isn't known.
     if (ActCardsData.IData_6223 && !ActCardsData.isWon()) this.choosePrize(ActCardsData.turn);
   }
