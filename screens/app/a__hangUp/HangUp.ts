@@ -86,7 +86,7 @@ const activities = [
       gapY: 30,
       headroom: 8,
       left: 0,
-      top: 50,
+      top: 65,
       width: 110,
       height: 240,
     }),
