@@ -70,7 +70,7 @@ async function put(scene: SceneNode, sample: Sample): Promise<Node> {
   return view;
 }
 
-/** Waits until every picture has loaded or failed. Animations request theirs late. */
+/** Waits until every picture has loaded or failed, also those of digits. Animations request theirs late. */
 async function arrived(view: Node): Promise<void> {
   const asked = new Set<string>();
   let waiting = 0;
@@ -83,7 +83,7 @@ async function arrived(view: Node): Promise<void> {
       waiting++;
       pictures.load(address, view, () => waiting--);
     }
-    settled = found.isReady && !fresh.length && !waiting;
+    settled = found.isReady && !fresh.length && !waiting && !downloads.count;
     clock.tick(20);
     await new Promise(resolve => setTimeout(resolve));
   }
