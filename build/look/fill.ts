@@ -1,4 +1,4 @@
-import { classes, List, Node, RichText } from '#engine';
+import { classes, List, Node, RichText, Row } from '#engine';
 import type { Sample, SampleValue } from '../../screens/kit/sample';
 
 type Fields = Record<string, unknown>;
@@ -20,7 +20,7 @@ export function fill(view: Node, sample: Sample): void {
   }
 }
 
-/** Fills a list with items. In any other node, stacks the components that code would add. */
+/** Fills a list with items. Other nodes get the components that code would add: side by side in a row, else stacked. */
 function fillRows(node: Node, rows: SampleValue[]): void {
   if (node instanceof List) {
     node.renderHandler = (cell, index) => fill(cell, rows[index] as Sample);
@@ -28,11 +28,11 @@ function fillRows(node: Node, rows: SampleValue[]): void {
     return;
   }
   let y = 0;
-  const holder = node.addChild(new Node());
+  const holder = node instanceof Row ? node : node.addChild(new Node());
   for (const { type, ...sample } of rows as Sample[]) {
     const part = holder.addChild(new (classes.node(String(type)) ?? Node)());
     fill(part, sample);
-    part.y = y;
+    if (holder !== node) part.y = y;
     y += part.height + 10;
   }
 }

@@ -1,5 +1,6 @@
-import { comButton, label, note, popup, row } from '../../kit';
+import { comButton, label, note, popup, row, type Sample } from '../../kit';
 import { MINE, minePart } from '../../kit/mine';
+import { sample as mine } from './comp/MineIcon';
 
 export default popup(`${MINE}MineGiveUpView`, { title: '放弃矿脉', width: 580, height: 440 }, [
   label({ text: '占领的矿脉已达上限，请先放弃一座', centerX: 0, y: 66 }),
@@ -10,3 +11,7 @@ export default popup(`${MINE}MineGiveUpView`, { title: '放弃矿脉', width: 58
     comButton('btn_confirm', { text: 1150041, state: 'yellow_small', width: 190 }),
   ]),
 ]);
+
+export const sample: Sample = {
+  com_list: { box_icons: Array(3).fill({ ...mine, type: `${MINE}comp/MineIcon`, lbl_state: '' }) },
+};
