@@ -109,6 +109,7 @@ export default view('app/view/hangUp/HangUpView', [
     ...activities,
   ]),
   mapButton,
+  group('box_speak', { ...FILL, mouseEnabled: false }),
   group('mainBox', { left: 0, right: 0, bottom: 45, height: 660 }, [
     image({ src: packed('shade'), left: 0, right: 0, bottom: 0, height: 264 }),
     image('hangUpOk', { src: packed('call'), centerX: 0, bottom: 612, visible: false }, [
@@ -126,7 +127,6 @@ export default view('app/view/hangUp/HangUpView', [
     ]),
     part('app/view/hangUp/HangUpPassTips', 'hangUpPass', { centerX: 0, bottom: 560, visible: false }),
   ]),
-  group('box_speak', { ...FILL, mouseEnabled: false }),
 ]);
 
 const money = (icon: string, lbl: string) => ({ icon: { src: `res/assets/icon/itemIcon/${icon}.png` }, lbl });
