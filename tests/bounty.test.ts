@@ -146,6 +146,23 @@ test('on a slow line, a refresh does not discard the task that an item is about 
   await game.until(() => game.owned(diamonds(0)) === 100 - 5 * (DAILY_COUNT + 1));
 });
 
+test('on a slow line, neither a refresh nor a speed-up costs more than shown because of the tap before it', async () => {
+  await openBoard();
+  XSTaskData.updateNoTips = true;
+  await startTask(1);
+  await game.tap('btn_lock', cellAt(0));
+  game.delay('all', 1500);
+  await game.tap('btn_lock', cellAt(0));
+  await game.tap('btn_refresh');
+  await game.pass(2000);
+  expect(game.sent(ProtoDef.onXSTaskUpdate)).toEqual([]);
+  for (const target of [cellAt(2), '一键上阵', '出发', '一键加速']) await game.tap(target);
+  expect(game.sees(/立即完成全部/)).toBe(false);
+  await game.pass(2000);
+  await game.tap('一键加速');
+  await game.see(/立即完成全部/);
+});
+
 test('before the board has come, no refresh is sent unasked, and no speed-up refused for lack of tasks', async () => {
   game.delay(ProtoDef.onXSTask, 3000);
   await game.openFunction(EFuncType.XuanShang);

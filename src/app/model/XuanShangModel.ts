@@ -16,6 +16,8 @@ declare module '#core/notifications' {
 }
 
 const GUARDED = [
+  ProtoDef.onXSTaskLock,
+  ProtoDef.onXSTaskOpen,
   ProtoDef.onXSAccept,
   ProtoDef.onXSTaskAdd,
   ProtoDef.onXSTaskUpdate,
@@ -28,7 +30,7 @@ const GUARDED = [
 /** Messages of the bounty board. */
 export class XuanShangModel extends AModel {
   static register(): void {
-    XuanShangModel.addProto(ProtoDef.onXSTask, ProtoDef.onXSTaskLock, ProtoDef.onXSTaskOpen, ...GUARDED);
+    XuanShangModel.addProto(ProtoDef.onXSTask, ...GUARDED);
     for (const id of GUARDED) XuanShangModel.addGuard(id, { about: 'id' });
     XSTaskData.init();
   }

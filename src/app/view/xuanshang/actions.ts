@@ -73,9 +73,11 @@ export function useManyItems(useType: BountyUseType): void {
 
 export const refreshCost = (): GItem => diamonds(XSTaskData.getUnLockNum() * setting(BountySetting.RefreshPrice));
 
+/** What adds to the tasks that a refresh replaces: those that it would also discard, and that would raise its price. */
+const BEFORE_REFRESH = [ProtoDef.onXSTaskUpdate, ProtoDef.onXSTaskAdd, ProtoDef.onXSTaskOpen];
+
 export function confirmRefresh(refresh: () => void): void {
-  // It would also discard, unseen, the tasks that an item is about to add.
-  if (RequestGuard.isWaiting(ProtoDef.onXSTaskUpdate, ProtoDef.onXSTaskAdd) || !canAfford(refreshCost())) return;
+  if (RequestGuard.isWaiting(...BEFORE_REFRESH) || !canAfford(refreshCost())) return;
   const star = setting(BountySetting.WarningStar);
   const box = checkBox(TEXT_DO_NOT_ASK, on => (XSTaskData.updateNoTips = on));
   if (XSTaskData.updateNoTips || !XSTaskData.tasks.some(task => !task.locking && starOf(task) >= star)) refresh();
@@ -88,6 +90,8 @@ function confirmAll(question: string, tasks: readonly MsgPubTask[], send: () => 
 }
 
 export function speedUpAll(): void {
+  // It would also pay for the whole time of a task that is about to start.
+  if (RequestGuard.isWaiting(ProtoDef.onXSAccept)) return;
   const started = XSTaskData.tasks.filter(task => task.endTime);
   const price = started.reduce((total, task) => total + speedUpCost(task).num, 0);
   if (!started.some(secondsLeftOf)) MsgTips.tipsError('没有任务正在进行');
