@@ -18,6 +18,8 @@ const TEXT_NO_GUILD = 1830011;
 
 /** Asks to which chat channel a replay goes. */
 export class VideoStudioShareView extends AView<VideoMark & { attName: string; defName: string }> {
+  override readonly purpose = 'question';
+
   protected override onCreate(): void {
     this.btn_guild.visible = GuildData.hasGuild();
     if (!this.btn_guild.visible) this.height -= this.btn_guild.y - this.btn_world.y;
