@@ -10,6 +10,7 @@ import { flash } from '#app/view/equip/comp/effects';
 import { AView } from '#core/base/AView';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
+import { subjects } from '#engine';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -62,6 +63,7 @@ export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: numbe
     this.lbl_skillNote.visible = row.mingSkill !== 0;
     this.lbl_needStar.text = lacksStar ? `需要英雄达到${next.heroLv}星` : '';
     this.cost.show(row.cost[0], costFormat);
+    subjects.set(this.btn_up, this.temId);
     this.btn_up.redPoint = !lacksStar && MoneyMgr.checkJsonList(row.cost.slice(0, 1));
   }
 
