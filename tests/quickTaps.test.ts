@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
+import { ShopData } from '#app/data/ShopData';
 import { R } from '#core/R';
 import type { Node, Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -11,6 +12,7 @@ import { heroesOf, pushHeroes } from '../server/game/features/heroes';
 import { addPieces, makePiece } from '../server/game/warSpirits/pieces';
 import { tables } from '../server/tables';
 import { ActProp } from '../server/tables/activityProps';
+import { inscriptionId } from '../server/tables/gearIds';
 import { diamonds, gold, hero, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { pieceId } from '../server/tables/warSpirits';
@@ -57,6 +59,22 @@ async function openUpgrade(): Promise<Point> {
   return game.placeOf('btn_up');
 }
 
+async function openInscription(): Promise<Point> {
+  for (const hero of heroesOf(game.me())) hero.epigraphId = [inscriptionId(1, 2)];
+  await game.enterAs();
+  const [heroInfo] = getHeroByTeam(0, true);
+  R.notifyView(EEvent.Equip_MingUpgrade, { heroInfo, temId: heroInfo.epigraphId[0] });
+  return game.placeOf('btn_up');
+}
+
+/** The player has ticked "don't ask again". */
+async function openShop(): Promise<Point> {
+  ShopData.showRefreshShopConfirmTips = false;
+  await game.openFunction(EFuncType.Sacred_Shop);
+  await game.tap('材料');
+  return game.placeOf('btn_refresh_pay');
+}
+
 async function openBaptism(): Promise<Point> {
   const piece = makePiece(game.me(), pieceId({ suit: 1, part: 1, quality: 5, star: 1 }));
   addPieces(game.me(), [piece]);
@@ -72,6 +90,8 @@ const CASES: [what: string, unread: RequestId, sent: number, open: () => Promise
   ["a crystal's new roll", ProtoDef.onHeroCristaTrans, 1, openReroll],
   ['what an upgraded crystal has become', ProtoDef.onHeroCristaUp, 1, openUpgrade],
   ["a war spirit's new roll", ProtoDef.onWarSpiritBaptizeReq_1362007, 1, openBaptism],
+  ["an inscription's next price", ProtoDef.onEpigraphSellReq_1320003, 1, openInscription],
+  ['a shop with new goods', ProtoDef.onShopPayUpShopReq, 1, openShop],
 ];
 const SERIES = [
   { ms: 100, taps: 2 },
@@ -79,12 +99,14 @@ const SERIES = [
   { ms: 190, taps: 3 },
   { ms: 230, taps: 2 },
   { ms: 280, taps: 2 },
+  { ms: 333, taps: 2 },
 ];
 
 test.for(CASES.flatMap(([what, ...rest]) => SERIES.map(series => [what, series, ...rest] as const)))(
   '%s is not answered unread: %o',
   async ([, { ms, taps }, unread, sent, open]) => {
-    const goods = [Item.CrystalPowder, Item.SpiritStone, Item.VoidDust].map(id => prop(id, 1e4));
+    const items = [Item.CrystalPowder, Item.SpiritStone, Item.VoidDust, Item.InscriptionDust];
+    const goods = items.map(id => prop(id, 1e4));
     await game.giveGoods(gold(1e9), diamonds(1e6), ...goods);
     const place = await open();
     const before = game.sent(unread).length;
@@ -92,6 +114,25 @@ test.for(CASES.flatMap(([what, ...rest]) => SERIES.map(series => [what, series, 
     expect(game.sent(unread).length - before).toBe(sent);
   },
 );
+
+test.each<[what: string, id: RequestId, open: () => Promise<Point>]>([
+  ['a crystal', ProtoDef.onHeroCristaTrans, openReroll],
+  ['a war spirit', ProtoDef.onWarSpiritBaptizeReq_1362007, openBaptism],
+])('whoever rolls %s again and again, every 400 ms, is heard each time', async (_, id, open) => {
+  const items = [Item.CrystalPowder, Item.SpiritStone].map(item => prop(item, 1e4));
+  await game.giveGoods(gold(1e9), diamonds(1e6), ...items);
+  const place = await open();
+  const before = game.sent(id).length;
+  game.delay('all', 150);
+  await game.tapEvery(400, 6, place);
+  expect(game.sent(id).length - before).toBe(6);
+});
+
+test('whoever opens the chat can write 400 ms later, though the input comes up in the same place', async () => {
+  const place = await game.placeOf('m_pContent');
+  await game.tapEvery(400, 2, place);
+  expect(game.findAll('input', 'ChatView')).toMatchObject([{ focused: true }]);
+});
 
 test('a replacement that comes right before the next tap is not cancelled', async () => {
   await game.giveGoods(prop(Item.VoidDust, 1e4));

@@ -122,7 +122,7 @@ test.each<[goods: string, button: string, id: RequestId, open: () => Promise<unk
   await open();
   await game.pass(1000);
   const place = game.middleOf(await game.see(button));
-  for (const pauseMs of [100, 333, 100]) {
+  for (const pauseMs of [100, 400, 100]) {
     game.tapQuickly(place);
     await game.pass(pauseMs);
   }

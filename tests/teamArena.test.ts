@@ -287,7 +287,7 @@ test('a search applies to a listed team; once the member is ready, a computer ca
   await game.see('JJCTeamMyTeam');
   expect(game.toasts).toEqual(['id不能为空', '队伍不存在', '申请已发送', '成功加入队伍']);
   expect([game.sees('btn_recruit'), game.sees('btn_kick')]).toEqual([false, false]);
-  await game.tapEvery(200, 2, await game.placeOf('准备'));
+  await game.tapEvery(333, 2, await game.placeOf('准备'));
   await game.see('报名');
   expect(game.sees('btn_kick', 'seat_0')).toBe(false);
 });

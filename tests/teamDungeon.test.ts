@@ -332,7 +332,7 @@ test('an invitation opens the hall, a removal is told; outside it the icon leads
   await game.miss('取消准备');
   expect([TeamCopyData.isInTeam, game.toasts]).toEqual([false, ['你已离开队伍']]);
   await client.ask(ProtoDef.onInviteJoin, { friendId: game.me().rid });
-  await game.tap('接受');
+  game.tapAt(await game.placeOf('接受'));
   await game.see('取消准备');
 
   await game.tap('btn_call', 'TeamPlayer');

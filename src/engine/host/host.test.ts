@@ -259,7 +259,7 @@ test.each([
   button.on('click', button, () => {
     window = stage.addChild(new Node().resize(100, 100));
     window.on('click', clicked, clicked);
-    subjects.set(stage, window);
+    subjects.set(stage, window, 'plain');
   });
   clock.tick(500);
   const start = clock.now - offset;

@@ -30,14 +30,11 @@ const READ: Record<SubjectKind, readonly Partial<Ago>[]> = {
   plain: PLAIN,
   known: PLAIN,
   result: [{ press: 500 }, { seen: 1000 }],
-  card: [
-    { press: 400, seen: 300 },
-    { press: 340, seen: 1000 },
-  ],
+  glance: [{ press: 1000 }, { press: 400, seen: 200 }, { press: 340, seen: 1000 }],
   decision: [{ press: 1000 }, { press: 480, seen: 480 }, { press: 340, seen: 1000 }],
 };
 /** Elsewhere than near the last tap, these take a press as a window does. */
-const READ_IN_PLACE: readonly SubjectKind[] = ['card', 'decision'];
+const READ_IN_PLACE: readonly SubjectKind[] = ['glance', 'decision'];
 /** A press this near to the last tap, in stage units, is made in its place. */
 const SAME_PLACE = 80;
 

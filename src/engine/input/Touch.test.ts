@@ -196,7 +196,7 @@ function screen(onFirst: () => void): Node {
 }
 const openWindow = () => {
   const window = node('window', stage, 0, 0, 750, 1334);
-  subjects.set(stage, listen(window, 'down', 'up', 'click'));
+  subjects.set(stage, listen(window, 'down', 'up', 'click'), 'plain');
 };
 
 const LEFT = 50;
@@ -381,7 +381,7 @@ test.each([
 });
 
 test('what a closed cover has uncovered is new only near the tap that closed it', () => {
-  subjects.set(stage, 'window');
+  subjects.set(stage, 'window', 'plain');
   listen(node('box', stage, 0, 0, 700, 700), 'click');
   const cover = listen(node('cover', stage, 0, 0, 700, 700), 'click');
   tap(50, 50, 5000);
@@ -403,7 +403,7 @@ test('quick taps do not count for what a closing window uncovers', () => {
 /** A window above two buttons. Returns what closes it. */
 function coverButtons(): () => void {
   screen(() => {});
-  subjects.set(stage, 'window');
+  subjects.set(stage, 'window', 'plain');
   const window = listen(node('window', stage, 0, 0, 750, 1334), 'click');
   return () => {
     window.visible = false;
@@ -478,7 +478,7 @@ test('a window opened by a button that acts before the click takes no quick tap 
     const window = node('window', stage, 0, 0, 750, 1334);
     window.mouseEnabled = true;
     listen(node('pay', window, 600, 0, 100, 100), 'click');
-    subjects.set(stage, window);
+    subjects.set(stage, window, 'plain');
   });
   tap(50, 50);
   tap(650, 50, 100);

@@ -5,10 +5,10 @@ import type { Node } from '../tree/Node';
 
 /**
  * How much players must have read before they tap: `known` stands for what a closed window has uncovered, `result` for what
- * a draw has brought, `card` for what comes up over its own picture, `decision` for a price, a question, or a way to another
- * screen. `TapRule` has the times.
+ * a draw has brought, `glance` for what they see at a glance, such as the card that comes up over its own picture,
+ * `decision` for a price, a question, or a way to another screen. `TapRule` has the times.
  */
-export type SubjectKind = 'plain' | 'known' | 'row' | 'reward' | 'result' | 'card' | 'decision';
+export type SubjectKind = 'plain' | 'known' | 'row' | 'reward' | 'result' | 'glance' | 'decision';
 
 interface Subject {
   readonly what: unknown;
@@ -35,7 +35,7 @@ export const pressTime = (): number => (hasScreen() ? performance.now() : clock.
  * in a seat, the window on top of the stage. Presses don't count for a change that the player can't have read.
  */
 export const subjects = {
-  set(node: Node, what: unknown, kind: SubjectKind = 'plain'): void {
+  set(node: Node, what: unknown, kind: SubjectKind = 'glance'): void {
     const before = current.get(node);
     if (before?.what === what && before?.kind === kind) return;
     const subject = { what, kind, seenAt: Number.POSITIVE_INFINITY };

@@ -80,7 +80,7 @@ export class ChatInput {
     const now = this.getPlace();
     const place = keyOf(now);
     // A tap on the input may still be meant for the former place.
-    subjects.set(this.input, place);
+    subjects.set(this.input, place, 'plain');
     if (place === this.place) return;
     // A host's own text field would bring the text back with the next letter.
     this.input.blur();

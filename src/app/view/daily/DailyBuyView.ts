@@ -48,7 +48,7 @@ export class DailyBuyView extends AView<{ type: DailyType }> {
     const count = DailyData.getBuyTimes(this.type);
     this.lbl_count.text = count;
     this.lbl_count.color = count > 0 ? '#008409' : '#f43d29';
-    subjects.set(this.btn_buy, count);
+    subjects.set(this.btn_buy, count, 'plain');
     this.btn_buy.currentState = count > 0 ? ButtonState.Yellow : ButtonState.Gray;
   }
 

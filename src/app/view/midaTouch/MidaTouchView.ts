@@ -88,8 +88,8 @@ export class MidaTouchView extends AView {
     this.img_freeTaken.visible = !this.btn_free.visible;
     this.btn_pay.visible = data.surPayNum > 0;
     this.img_payTaken.visible = !this.btn_pay.visible;
-    subjects.set(this.btn_free, data.surFreeNum);
-    subjects.set(this.btn_pay, data.surPayNum);
+    subjects.set(this.btn_free, data.surFreeNum, 'plain');
+    subjects.set(this.btn_pay, data.surPayNum, 'plain');
     if (boxes) {
       showContent(this.item_free, boxes.freWar, alcNum);
       showContent(this.item_pay, boxes.preWar, alcNum);

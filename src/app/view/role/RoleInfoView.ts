@@ -26,6 +26,6 @@ export class RoleInfoView extends AView<RoleCard> {
     const card = this.viewInfo?.data;
     if (card) this.com_card.setData(card);
     // It comes up under the finger that has tapped the head.
-    subjects.set(this.com_card, card, 'card');
+    subjects.set(this.com_card, card);
   }
 }

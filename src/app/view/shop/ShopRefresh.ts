@@ -48,7 +48,7 @@ export class ShopRefresh extends AComponent {
     this.shop = shop;
     const wasFree = this.isFree;
     this.isFree = hasFree && (freeNum > 0 || shop.ref !== 1);
-    subjects.set(this.btn_refresh_pay, msgGoods, wasFree && !this.isFree ? 'decision' : 'plain');
+    subjects.set(this.btn_refresh_pay, msgGoods, wasFree && !this.isFree ? 'decision' : 'glance');
     if (isAutomatic) this.endTime = sysUpTime;
     else this.endTime = hasFree && freeNum < shop.freeRefMaxNums ? freeUpTime : 0;
     this.showButton(freeNum);

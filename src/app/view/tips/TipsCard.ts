@@ -51,7 +51,7 @@ export abstract class TipsCard<Data> extends AView<Data> {
     const { box_all } = this.card;
     box_all.on('resize', this, () => ViewMgr.resize(this));
     // It comes up under the finger that has tapped the item. A second tap must neither use that nor lead away.
-    subjects.set(box_all, this, 'card');
+    subjects.set(box_all, this);
   }
 
   protected showName(name: string, colour: string): void {

@@ -162,7 +162,8 @@ export class XuanShangView extends AView {
     this.btn_refresh.setItemJSON(refreshCost());
     this.btn_use1.setItemJSON(heldItem(BountyUseType.Normal));
     this.btn_use2.setItemJSON(heldItem(BountyUseType.Advanced));
-    for (const button of [this.btn_refresh, this.btn_use1, this.btn_use2]) subjects.set(button, this.entries);
+    subjects.set(this.btn_refresh, this.entries);
+    for (const button of [this.btn_use1, this.btn_use2]) subjects.set(button, this.entries, 'plain');
   }
 
   private showStatus(): void {
