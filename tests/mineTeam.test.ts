@@ -443,7 +443,7 @@ test('an applicant is accepted by a computer leader, gets ready, and may only wa
   await game.see('已申请');
   expect(game.toasts).toEqual(['id不能为空', '申请成功']);
   await wait(4);
-  await game.tap('准备');
+  await game.tapEvery(333, 2, await game.placeOf('准备'));
   await wait(4);
   await game.see(MAP);
   await wait(16);

@@ -86,6 +86,8 @@ export class MineTeamInfoView extends AView {
     for (const [i, card] of (this.box_cards.children as MineTeamInfoComp[]).entries()) card.setTeamInfo(members[i]);
     this.btn_quit.text = isLeader ? '解散队伍' : '退出队伍';
     this.btn_ready.text = isLeader ? '申请' : L.getLan(MineTeamData.getMyIsReady() ? TEXT_NOT_READY : TEXT_READY);
+    // A second quick tap would take the readiness back.
+    subjects.set(this.btn_ready, this.btn_ready.text);
     this.btn_enter.visible = isLeader && isFull;
     // It takes another button's place when somebody joins, and leads the whole team away.
     subjects.set(this.btn_enter, this.btn_enter.visible);
