@@ -6,6 +6,7 @@ import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import { TipsType } from '#enums/common';
 import { GuildModeSetting } from '#enums/guildModes';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from '../GuildView';
@@ -25,6 +26,7 @@ export class GuildRepairTips extends GuildView {
     this.rewards.show(GuildRiskData.getRepairRewards());
     this.btn_sure.on('click', this, this.onConfirm);
     this.btn_cancel.on('click', this, this.close);
+    this.closeWhenDone(ProtoDef.RiskBossFastReq);
   }
 
   private onConfirm(): void {
