@@ -4,6 +4,7 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import { ButtonState } from '#enums/ComEnums';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 
 export interface HeroTujianRewardView extends Nodes<'bag/verson2/HeroTujianReward'> {}
@@ -33,6 +34,10 @@ export class HeroTujianRewardView extends AView<{ cardId: number }> {
     btn_get.on('click', this, () => {
       HeroModel.HeroMapRewardReq_1250002(cardId);
       this.close();
+    });
+    // Opened anew before the answer, it still offers the reward.
+    this.whenDone(ProtoDef.onHeroMapRewardReq_1250002, () => {
+      if (getHeroTujianReward(cardId) === AlbumState.Done) this.close();
     });
   }
 }
