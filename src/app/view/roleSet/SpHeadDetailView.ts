@@ -41,7 +41,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     this.btn_change.visible = state === Owned.Held || (state === Owned.Active && !isUsing);
     this.btn_change.on('click', this, this.onChange);
     this.dimWhileWaiting(this.btn_change, ProtoDef.ActivationLimitHeadResp);
-    this.closeWhenOwnDone(ProtoDef.ActivationLimitHeadResp, ProtoDef.ModifyHeadResp);
+    this.closeWhenDone(ProtoDef.ActivationLimitHeadResp, ProtoDef.ModifyHeadResp);
     this.makePath(C.PropCfg[value.id]?.getPath ?? '');
     ATools.loop(1000, this, this.showTime);
   }

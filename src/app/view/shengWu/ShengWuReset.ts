@@ -14,6 +14,6 @@ export class ShengWuReset extends AView<{ camp: number; grade: number }> {
     this.btn_reset.on('click', this, () => HeroModel.HalidomGradeResetReq_1359005(camp));
     this.btn_cancel.on('click', this, this.close);
     this.dimWhileWaiting(this.btn_reset, ProtoDef.onHalidomGradeResetReq_1359005);
-    this.closeWhenOwnDone(ProtoDef.onHalidomGradeResetReq_1359005);
+    this.closeWhenDone(ProtoDef.onHalidomGradeResetReq_1359005);
   }
 }
