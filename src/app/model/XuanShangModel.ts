@@ -16,22 +16,25 @@ declare module '#core/notifications' {
 }
 
 const GUARDED = [
+  ProtoDef.onXSTaskAdd,
+  ProtoDef.onXSTaskUpdate,
+  ProtoDef.onXSTaskSpeedAll,
+  ProtoDef.onXSTaskSubAll,
+] as const;
+const GUARDED_BY_TASK = [
   ProtoDef.onXSTaskLock,
   ProtoDef.onXSTaskOpen,
   ProtoDef.onXSAccept,
-  ProtoDef.onXSTaskAdd,
-  ProtoDef.onXSTaskUpdate,
   ProtoDef.onXSTaskSpeedOne,
-  ProtoDef.onXSTaskSpeedAll,
   ProtoDef.onXSTaskSubOne,
-  ProtoDef.onXSTaskSubAll,
 ] as const;
 
 /** Messages of the bounty board. */
 export class XuanShangModel extends AModel {
   static register(): void {
-    XuanShangModel.addProto(ProtoDef.onXSTask, ...GUARDED);
-    for (const id of GUARDED) XuanShangModel.addGuard(id, { about: 'id' });
+    XuanShangModel.addProto(ProtoDef.onXSTask, ...GUARDED, ...GUARDED_BY_TASK);
+    for (const id of GUARDED) XuanShangModel.addGuard(id);
+    for (const id of GUARDED_BY_TASK) XuanShangModel.addGuard(id, { about: 'id' });
     XSTaskData.init();
   }
 

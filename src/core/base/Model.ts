@@ -30,11 +30,11 @@ type SendArguments<Id extends RequestId> =
     ? [fields?: Given<RequestOf<Id>>, listener?: Listener<Id>]
     : [fields: Given<RequestOf<Id>>, listener?: Listener<Id>];
 
-/** The names of a request's fields. One without fields has none. */
-type FieldOf<Id extends ProtoDef> = Id extends RequestId
+/** The names of a request's fields; of several requests, those that all have. One without fields has none. */
+type FieldOf<Id extends ProtoDef> = [Id] extends [RequestId]
   ? string extends keyof RequestOf<Id>
     ? never
-    : keyof RequestOf<Id>
+    : keyof RequestOf<Id> & string
   : never;
 
 const handlerOf = (model: object, id: number): unknown => (model as Record<string, unknown>)[ProtoDef[id]];
