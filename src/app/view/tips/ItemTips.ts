@@ -167,8 +167,10 @@ export class ItemTips extends TipsCard<ItemTipsData> {
       [this.btn_2, main],
     ] as const)
       if (action) this.offer(button, action.text, () => this.act(action));
-    if (this.isClaimable) this.offer(this.btn_1, '', () => ItemModel.getSendProp(Number(data.propCode)));
-    this.dimWhileWaiting(this.btn_1, ProtoDef.onGetSendProp);
+    if (this.isClaimable) {
+      this.offer(this.btn_1, '', () => ItemModel.getSendProp(Number(data.propCode)));
+      this.dimWhileWaiting(this.btn_1, ProtoDef.onGetSendProp);
+    }
     this.showClaim();
     this.fitButtons();
     this.offerGoods(PClkSource[clkSource], param);
