@@ -379,11 +379,11 @@ test('on a slow line each confirmed purchase is sent, but none twice', async () 
     await buy(index);
     await game.tap('确定', 'InfoDialog');
   }
-  await buy(2);
-  expect([game.sent(ProtoDef.BuyShopActiReq).map(({ id }) => id), game.sees('InfoDialog')]).toEqual([
-    [202, 203],
-    false,
-  ]);
+  for (const index of [1, 2]) {
+    await buy(index);
+    expect(game.sees('InfoDialog')).toBe(false);
+  }
+  expect(game.sent(ProtoDef.BuyShopActiReq).map(({ id }) => id)).toEqual([202, 203]);
 });
 
 test('the holiday exchange is marked while an offer can be paid that is not sold out', async () => {

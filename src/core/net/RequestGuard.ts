@@ -93,9 +93,10 @@ export class RequestGuard {
     return pending.length + lost.length;
   }
 
-  /** The requests that may have paid or changed something of which the client doesn't know yet. */
-  static get waiting(): ProtoDef[] {
-    return [...RequestGuard.guarded.keys()].filter(id => RequestGuard.isPaying(id) && RequestGuard.isWaiting(id));
+  /** Each request that may have paid or changed something of which the client doesn't know yet. */
+  static get waiting(): readonly object[] {
+    const paying = [...RequestGuard.guarded.values()].filter(({ isQuery }) => !isQuery);
+    return paying.flatMap(({ pending, lost }) => [...pending, ...lost]);
   }
 
   /** Whether a request of any of these ids is unanswered. */
