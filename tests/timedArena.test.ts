@@ -3,6 +3,7 @@ import { BattleData } from '#app/data/BattleData';
 import { JJCData } from '#app/data/JJCData';
 import { JJCTimeData } from '#app/data/JJCTimeData';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
+import type { BattleUiLayer } from '#app/view/battle/layer/BattleUiLayer';
 import type { JJCTimeBattleSetView } from '#app/view/jjc/formation/JJCTimeBattleSetView';
 import type { JJCRoleInfoView } from '#app/view/jjc/JJCRoleInfoView';
 import { powerOfHeroes } from '#app/view/jjc/powerOfHeroes';
@@ -116,16 +117,18 @@ test('a win shows its points and the new best rank, and leaves the ladder alone'
   expect([game.sent(PK).length, JJCData.arenaData!.pkCount, game.topView()]).toEqual([1, 0, 'JJCTimeMainView']);
 });
 
-test('substitutes fight, and a lost fight is watched again from the records', async () => {
+test('substitutes fight, but do not change the halo; a lost fight is watched again from the records', async () => {
   await openArena();
   await fight(STRONGEST_COMPUTER);
   await game.tap('确定');
   await game.tap('记录');
   await game.tap('btn_replay');
-  await game.see('BattleView');
+  const { comp_myHalo } = await game.see<BattleUiLayer>('BattleUiLayer');
   expect(BattleData.doingBattle?.isRecord).toBe(true);
   const { records } = standingOf(game.me());
-  expect(findReport(game.server.game, records[0].reportId).a.a).toHaveLength(6);
+  const { a: own } = findReport(game.server.game, records[0].reportId);
+  expect(own.a).toHaveLength(6);
+  expect(comp_myHalo.haloHero).toEqual(own.f?.map(({ t }) => t));
 });
 
 test('after five free fights the box pays two tickets, and then fights cost these', async () => {

@@ -83,10 +83,11 @@ export class BattleUiLayer extends AComponent {
     this.showSpeedEff(this.speed === SLOW_SPEED && FuncUtils.FuncOpen(EFuncType.Battle2Speed));
   }
 
-  /** The cards of a side by their places. */
+  /** The cards of a side by their places. Substitutes don't count for its halo. */
   private lineUp(side: BattleSide): number[] {
     const cards = Array<number>(FORMATION_SIZE).fill(0);
-    for (const { grid, templateId } of this.battle.getCampUnits(side)) if (grid in cards) cards[grid] = templateId;
+    for (const unit of this.battle.mainCampUnits)
+      if (unit.side === side && unit.grid in cards) cards[unit.grid] = unit.templateId;
     return cards;
   }
 
