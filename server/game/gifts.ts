@@ -5,6 +5,8 @@ import { refuse } from './refuse';
 
 type Weighed = GItem & { weight: number };
 
+const MOST_DRAWS = 50;
+
 const plain = ({ attr, id, num }: GItem): GItem => ({ attr, id, num });
 const poolOf = (giftId: number): Weighed[] => (tables.GiftCfg.get(giftId)?.item ?? []).filter(({ weight }) => weight);
 
@@ -16,6 +18,13 @@ export function drawWeighted<T>(pool: readonly T[], weightOf: (entry: T) => numb
     return left < 0;
   });
   return drawn ?? pool[0];
+}
+
+/** Draws until the result is not what the player sees already: nobody pays for that. Gives up where nothing else exists. */
+export function drawOther<T>(draw: () => T, isShown: (drawn: T) => boolean): T {
+  let drawn = draw();
+  for (let i = 1; i < MOST_DRAWS && isShown(drawn); i++) drawn = draw();
+  return drawn;
 }
 
 /** Draws one of a gift's entries. */

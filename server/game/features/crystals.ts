@@ -5,6 +5,7 @@ import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
+import { drawOther } from '../gifts';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -37,7 +38,11 @@ export default {
     [ProtoDef.onHeroCristaTrans]: (player, { heroCode }) => {
       const { crisId, crisAttrId: current } = findHero(player, heroCode);
       pay(player, (tables.CrisCfg.get(crisId) ?? refuse(Refusal.BadRequest)).changeCost);
-      const { attrId: crisAttrId } = anyOf(rollsOf(crisId).filter(({ attrId }) => attrId !== current));
+      const shown = [current, pendingOf(player)[heroCode]];
+      const crisAttrId = drawOther(
+        () => anyOf(rollsOf(crisId)).attrId,
+        attrId => shown.includes(attrId),
+      );
       pendingOf(player)[heroCode] = crisAttrId;
       return { heroCode, crisId, crisAttrId };
     },

@@ -1,0 +1,39 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { ProtoDef } from '#enums/ProtoDef';
+import { Server } from '../Server';
+import { diamonds, gold, prop } from '../tables/give';
+import { Item } from '../tables/items';
+import { heroesOf } from './features/heroes';
+import { receive } from './goods';
+import type { Player } from './Player';
+import { TestClient } from './TestClient';
+
+let server: Server;
+let client: TestClient;
+let player: Player;
+beforeAll(async () => {
+  server = await Server.start();
+  client = await TestClient.enter(server, 'ann');
+  player = server.game.everybody().find(({ connection }) => connection)!;
+  receive(player, [diamonds(1_000_000), gold(100_000_000), prop(Item.CrystalPowder, 1_000_000)]);
+});
+afterAll(() => server.stop());
+
+/** Each prepares a draw that is paid for, and that returns what the player sees in place of the last one's result. */
+const draws: Record<string, () => Promise<() => Promise<unknown>>> = {
+  async 'the attributes of a crystal'() {
+    const [{ id: heroCode }] = heroesOf(player);
+    await client.ask(ProtoDef.onHeroCristaUp, { heroCode });
+    return async () => (await client.ask(ProtoDef.onHeroCristaTrans, { heroCode })).crisAttrId;
+  },
+};
+
+test.each(Object.entries(draws))('nobody pays for what is there already: %s', async (_, prepare) => {
+  const draw = await prepare();
+  let shown: unknown;
+  for (let i = 0; i < 300; i++) {
+    const drawn = await draw();
+    expect(drawn).not.toEqual(shown);
+    shown = drawn;
+  }
+});
