@@ -3,6 +3,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { checkEmptyEquipRed, checkShenqiRed } from '#app/data/hero/redPoints';
 import { getHeroPower } from '#app/data/hero/strength';
 import { getSpiritSkillId } from '#app/data/hero/worn';
+import { hasBetterShenqi } from '#app/data/item/gearChoice';
 import { VipData } from '#app/data/VipData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
@@ -19,6 +20,7 @@ import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
 import { heroesOf, pushHeroes } from '../server/game/features/heroes';
 import { seatOf } from '../server/game/fight/camps';
+import { powerOfHero } from '../server/game/power';
 import { taskRoadOf } from '../server/game/taskRoad';
 import { tables } from '../server/tables';
 import { artifactId, equipId, inscriptionId } from '../server/tables/gearIds';
@@ -276,6 +278,16 @@ test('the casting preview has room for long texts, and tells that more is below'
   expect(game.sees('img_more')).toBe(true);
   await game.drag('panel', 0, -600);
   expect(game.sees('img_more')).toBe(false);
+});
+
+test('an artifact that is marked as better makes heroes of every camp stronger', () => {
+  const ids = [...tables.ChuringaCfg.values()].map(({ churId }) => churId);
+  const isBetter = (id: number, worn: number) => hasBetterShenqi({ [id]: { churingaId: id, num: 1 } }, worn);
+  for (const wearer of heroesOf(game.me()).slice(0, 10)) {
+    const powers = new Map(ids.map(churingaId => [churingaId, powerOfHero(game.me(), { ...wearer, churingaId })]));
+    const isWeaker = (id: number, worn: number) => powers.get(id)! <= powers.get(worn)!;
+    expect(ids.filter(worn => ids.some(id => isBetter(id, worn) && isWeaker(id, worn)))).toEqual([]);
+  }
 });
 
 test('an artifact rises for the points of others, and no point is lost', async () => {
