@@ -83,7 +83,9 @@ test('a single resolve takes the typed count, at most what the bag holds', async
 });
 
 test('the manager fills five inscription slots with the best that fit, and returns them all', async () => {
-  const best = [1, 2, 3, 4, 5].map(type => inscriptionId(type, 5));
+  // A raised one is worth more than a fresh one of the next quality.
+  const best = [inscriptionId(1, 4, 4), ...[2, 3, 4, 5].map(type => inscriptionId(type, 5))];
+  await game.giveGoods(give(Kind.Ming, 1, best[0]));
   const owned = () => best.map(id => game.owned(give(Kind.Ming, 0, id)));
   const before = owned();
   R.notifyView(EEvent.Equip_EquipOneKeyManager, { funcType: EFuncType.HeroMingOneKeyManager });

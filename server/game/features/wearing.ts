@@ -8,8 +8,9 @@ import { give } from '../../tables/give';
 import type { Feature } from '../feature';
 import { countOf, receive, take } from '../goods';
 import type { Player } from '../Player';
+import { powerOfHero } from '../power';
 import { refuse } from '../refuse';
-import { baseOf, jobOf, starOf } from '../startingHeroes';
+import { starOf } from '../startingHeroes';
 import { findHero, pushHeroes } from './heroes';
 
 /** The kinds of gear that go from the bag into a hero's slots. */
@@ -20,8 +21,6 @@ interface Gear {
   ids(): number[];
   /** A hero wears one piece for each slot. Undefined for an unknown id. */
   slotOf(id: number): number | undefined;
-  /** Of two pieces for one slot, the higher one is better. */
-  rank(id: number, hero: Hero): number;
   fits?(id: number, hero: Hero): boolean;
   get(hero: Hero): number[];
   set(hero: Hero, ids: number[]): void;
@@ -31,27 +30,18 @@ const GEAR: Record<WornKind, Gear> = {
   [Kind.Equip]: {
     ids: () => [...tables.EquipCfg.keys()].map(Number),
     slotOf: id => tables.EquipCfg.get(id)?.equipPart,
-    rank(id, { cardId }) {
-      const { quality, starLevel, specialType } = tables.EquipCfg.get(id)!;
-      return 1000 * quality + 100 * Number(specialType === jobOf(cardId)) + starLevel;
-    },
     get: hero => hero.equipId,
     set: (hero, equipId) => Object.assign(hero, { equipId }),
   },
   [Kind.Shenqi]: {
     ids: () => [...tables.ChuringaCfg.keys()].map(Number),
     slotOf: id => (tables.ChuringaCfg.has(id) ? 1 : undefined),
-    rank(id, { cardId }) {
-      const { quality, starLv, spechurType } = tables.ChuringaCfg.get(id)!;
-      return 1000 * quality + 10 * starLv + Number(spechurType === baseOf(cardId)?.team);
-    },
     get: ({ churingaId }) => (churingaId ? [churingaId] : []),
     set: (hero, [churingaId = 0]) => Object.assign(hero, { churingaId }),
   },
   [Kind.Ming]: {
     ids: () => [...tables.MingCfg.keys()].map(Number),
     slotOf: id => tables.MingCfg.get(id)?.type,
-    rank: id => 1000 * tables.MingCfg.get(id)!.quality + tables.MingCfg.get(id)!.lv,
     fits: (id, hero) => tables.MingCfg.get(id)!.heroLv <= starOf(hero.cardId),
     get: hero => hero.epigraphId,
     set: (hero, epigraphId) => Object.assign(hero, { epigraphId }),
@@ -78,13 +68,18 @@ export function wear(player: Player, hero: Hero, kind: WornKind, id: number): vo
   exchange(player, hero, kind, [id]);
 }
 
-/** Fills each slot with the best piece of the bag, unless the worn one is as good. */
+/** Fills each slot with the piece of the bag that gives the hero the most power, unless the worn one gives as much. */
 export function wearBest(player: Player, hero: Hero, kind: WornKind): void {
-  const { ids, slotOf, rank, fits, get } = GEAR[kind];
+  const { ids, slotOf, fits, get, set } = GEAR[kind];
+  const powerWith = (id: number): number => {
+    const wearer = { ...hero };
+    set(wearer, [id]);
+    return powerOfHero(player, wearer);
+  };
   const best = new Map(get(hero).map(id => [slotOf(id), id]));
   for (const id of ids().filter(id => countOf(player, kind, id) > 0 && (fits?.(id, hero) ?? true))) {
     const rival = best.get(slotOf(id));
-    if (!rival || rank(id, hero) > rank(rival, hero)) best.set(slotOf(id), id);
+    if (!rival || powerWith(id) > powerWith(rival)) best.set(slotOf(id), id);
   }
   exchange(
     player,
