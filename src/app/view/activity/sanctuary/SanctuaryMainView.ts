@@ -102,8 +102,10 @@ export class SanctuaryMainView extends ActivityBase<Row> {
   protected override setModelsPosition(): void {
     const list = this.list_exchange;
     ComScene.setDesignHeight(CAMERA_SIZE, this.sceneKey);
+    // Loading shows a figure, also one beside the page.
+    const whenLoaded = () => this.setModelsPosition();
     for (const [i, row] of (list.array as Row[]).entries()) {
-      if (!this.models.has(row.id)) this.models.set(row.id, createModel(row, this.sceneKey));
+      if (!this.models.has(row.id)) this.models.set(row.id, createModel(row, this.sceneKey, whenLoaded));
       const model = this.models.get(row.id);
       if (!model) continue;
       const left = i * CELL_STEP + FEET.x - list.scrollBar.value;
@@ -115,7 +117,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
   }
 }
 
-function createModel(row: Row, sceneKey: string): Model3D | null {
+function createModel(row: Row, sceneKey: string, whenLoaded: () => void): Model3D | null {
   const modelId = getModelByCardId(row.model);
   if (modelId <= 0) {
     alog('配置报错 找不到模型ID', row.model);
@@ -124,6 +126,6 @@ function createModel(row: Row, sceneKey: string): Model3D | null {
   const model = Model3D.createPool(true);
   ComScene.sceneByKey(sceneKey).root.addChild(model);
   model.playAni(ModelAniName.Idle);
-  model.load(modelId);
+  model.load(modelId, null, whenLoaded);
   return model;
 }
