@@ -53,6 +53,7 @@ export class CrazyLevelBuyView extends AView {
 
   override onRefresh(): void {
     this.curCount = clamp(1, levelsLeft(), this.curCount);
+    this.input_count.text = String(this.curCount);
     this.showPreview();
   }
 
