@@ -120,7 +120,6 @@ export class QiriMainView extends AView {
 
   private selectType(index: number): void {
     this.tab = typeTabs(this.day)[index].tabIndex;
-    if (this.tab === SHOP_TAB) QiriData.setShopEnter(this.day);
     this.showAll();
     this.list_task.scrollTo(0);
     this.list_shop.scrollTo(0);
@@ -130,6 +129,8 @@ export class QiriMainView extends AView {
 
   private showAll(): void {
     const isShop = this.tab === SHOP_TAB;
+    // Also at midnight, which marks every shop again.
+    if (isShop) QiriData.setShopEnter(this.day);
     this.list_day.update(QiriData.getDays().map(dayTab));
     this.list_type.update(typeTabs(this.day));
     this.list_shop.visible = isShop;
