@@ -139,11 +139,12 @@ test('on a slow line, the choice after a fight no longer offers its free attempt
 });
 
 test('a win that sets a best rank pays diamonds once and renews the standing', async () => {
+  const [weakest, strongest] = game.server.game.findAll([WEAKEST_COMPUTER, STRONGEST_COMPUTER]).map(standingOf);
+  // A weak opponent with many points is worth the most, and brings the player past the next one.
+  weakest.point = 5000;
+  strongest.point = standingOf(game.me()).point + 20;
   await openLadder();
   const { rank, point } = JJCData.arenaData!;
-  // A weak opponent with many points is worth the most.
-  standingOf(game.server.game.find(WEAKEST_COMPUTER)!).point = 5000;
-  standingOf(game.me()).bestRank = rank + 1;
   const before = game.owned(diamonds(0));
   await fight(WEAKEST_COMPUTER);
   expect(game.textOf('lbl_myChange')).toBe('(+40)');
@@ -154,10 +155,22 @@ test('a win that sets a best rank pays diamonds once and renews the standing', a
 
   const now = JJCData.arenaData!;
   expect(now).toMatchObject({ point: point + 40, pkCount: 1, pkCountToday: 1, bestRank: now.rank });
-  expect(game.owned(diamonds(0)) - before).toBe(10 * (rank + 1 - now.rank));
+  expect(game.owned(diamonds(0)) - before).toBe(10 * (rank - now.rank));
   expect([game.sent(PK).length, JJCData.gold, game.sees('JJCArenaMatchView2')]).toEqual([1, 0, false]);
   expect(game.texts()).toContain('本周已挑战1次');
-  standingOf(game.server.game.find(WEAKEST_COMPUTER)!).point = 0;
+  weakest.point = strongest.point = 0;
+});
+
+test('a rank to which the player rose without a win stays the best one', async () => {
+  const standing = standingOf(game.me());
+  standing.bestRank = 50;
+  await openLadder();
+  const { rank } = JJCData.arenaData!;
+  standing.point = 1;
+  await game.closeViews();
+  await openLadder();
+  expect(JJCData.arenaData!.rank).toBeGreaterThan(rank);
+  expect(game.textOf('lbl_best')).toBe(`历史最高：第${rank}名`);
 });
 
 test('a lost fight is watched again from the records, and fought again', async () => {

@@ -102,7 +102,7 @@ export class Ladder {
     const oldRank = standings.rankOf(player);
     const points = this.settle(player, target, battle);
     const newRank = standings.rankOf(player);
-    const gold = newRank < oldRank ? Math.max(0, standing.bestRank - newRank) * DIAMONDS_PER_RANK : 0;
+    const gold = Math.max(0, Math.min(standing.bestRank, oldRank) - newRank) * DIAMONDS_PER_RANK;
     if (gold) {
       standing.bestRank = newRank;
       receive(player, [diamonds(gold)]);
@@ -165,7 +165,8 @@ export class Ladder {
     if (standings.join(player) && !standing.opponents.length) standings.renewOpponents(player);
     const ranking = standings.rankingOf(player);
     const rank = rankIn(ranking, player);
-    standing.bestRank ||= rank;
+    // A defence that holds, or a new season, also raises a player. Only a win is paid for it.
+    if (rank) standing.bestRank = Math.min(standing.bestRank || rank, rank);
     const opponents = player.game.findAll(standing.opponents).filter(one => standings.join(one));
     return {
       pkCount: this.weekOf(player).fights,
