@@ -96,6 +96,8 @@ export abstract class LadderMainView extends AView {
   }
 
   protected showPower(power: number): void {
+    // The player's row in the ranking names it, too.
+    if (this.seenRank !== null && power !== this.ladder.data.myPower) this.ladder.askRanks();
     this.ladder.data.myPower = power;
     this.lbl_power.text = AUtils.numberFormat(power);
   }
