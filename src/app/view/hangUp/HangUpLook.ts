@@ -48,6 +48,11 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
     this.handleMessage();
   }
 
+  /** The VIP level may have risen under another screen. */
+  override onRefresh(): void {
+    this.showRates();
+  }
+
   override getObservers(): NotificationName[] {
     return [EEvent.HangUpLookFriend];
   }
