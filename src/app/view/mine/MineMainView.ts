@@ -104,7 +104,9 @@ export class MineMainView extends AView {
   protected override reactions(): Reactions {
     return {
       [EEvent.Mine_Update]: () => this.showMines(),
-      [EEvent.Mine_UserInfoUpdate]: () => this.m_OccupyInfo.updateMineInfo(MineData.getOccupyList()),
+      [EEvent.Mine_UserInfoUpdate]: () => this.showOccupations(),
+      // One more mine can be held now.
+      [EEvent.VipUp]: () => this.showOccupations(),
       [EEvent.Mine_BarrageUpdate]: entry => entry && this.barrage?.addBarrage(entry),
     };
   }
@@ -119,6 +121,10 @@ export class MineMainView extends AView {
     }
     this.box_mines.visible = true;
     this.lbl_map.text = L.getLanFM(TEXT_MAP, MineData.getMineMapId());
+    this.showOccupations();
+  }
+
+  private showOccupations(): void {
     this.m_OccupyInfo.updateMineInfo(MineData.getOccupyList());
   }
 
