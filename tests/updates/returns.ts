@@ -1,12 +1,17 @@
 import { expect } from 'vitest';
+import { VipData } from '#app/data/VipData';
 import { AView } from '#core/base/AView';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { classes, files, Label } from '#engine';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { PopEnum } from '#enums/view';
 import type { GItem } from '#formats/records';
 import { addHeroes, heroesOf, pushHeroes, removeHeroes } from '../../server/game/features/heroes';
+import { levelRewardsOf } from '../../server/game/features/vip';
+import type { Player } from '../../server/game/Player';
+import { roleOf } from '../../server/game/role';
 import { tables } from '../../server/tables';
 import { diamonds, give, gold, prop } from '../../server/tables/give';
 import { linesOf } from '../lostAnswers/appearance';
@@ -21,6 +26,7 @@ const COVER = 'cover.scene';
 /** Entrances whose screen differs from itself opened anew. */
 const OUTDATED: Record<string, readonly string[]> = {
   'no way leads from it to such a change': [
+    'DailyBuyView',
     'FetterOtherAid',
     'FetterSelect',
     'FountainItemBuy',
@@ -28,19 +34,27 @@ const OUTDATED: Record<string, readonly string[]> = {
     'SpiritSelectMaterial',
     'SuperTeamSweepView',
   ],
-  'it shows what was true at one moment': ['HCSuccess', 'HeroDetailView', 'JJCCrossRankView', 'OtherJJCHeroInfo'],
+  'it shows what was true at one moment': [
+    'HangUpDrop',
+    'HCSuccess',
+    'HeroDetailView',
+    'JJCCrossRankView',
+    'OtherJJCHeroInfo',
+  ],
+  'it stays at the VIP level that is looked at': ['Vip', 'VipView'],
   "it closes, since it was for the hero's former level": ['HeroTuPoView'],
   'it closes, since a poor player can make nothing': ['EquipComposeOneKey'],
   'it closes, since a slot for mines is free': ['MineGiveUpView'],
   'it closes when another screen covers it': ['BattleResult'],
   'it counts as seen by the second opening': ['JJCTeamHall'],
 };
-/** Differences by chance, and marks that wait for the data of another page. */
+/** Differences by chance, and marks that come a moment later or wait for the data of another page. */
 const RIGHT = [
   /^FunTipsView .*lab_con/,
   /^NameRoleView .*nameInput/,
   /^JJCCrossMeleeView (?!.*com_tickets)/,
   /^YuanZhengHelp /,
+  /^Totem(MainView)? .*box\/img_red/,
   /^activity .*m_imgRedPoint/,
 ];
 
@@ -86,8 +100,8 @@ function cover(): void {
 }
 
 /**
- * Takes all money and the props that stack, and gives a hero and gear that the player has only now; the heroes have
- * other levels. The result undoes it.
+ * Takes all money, the props that stack and the VIP level, and gives a hero and gear that the player has only now; the
+ * heroes have other levels. The result undoes it.
  */
 async function makePoor(): Promise<() => Promise<void>> {
   const player = game.me();
@@ -99,8 +113,10 @@ async function makePoor(): Promise<() => Promise<void>> {
     for (const hero of trained) hero.level += by;
     pushHeroes(player, heroesOf(player));
   };
+  const { vipLevel } = roleOf(player);
   change('take', taken);
   change('add', extraGear);
+  setVip(player, 2);
   raise(-1);
   addHeroes(player, [extraHero]);
   await game.pass(ARRIVING_MS);
@@ -109,8 +125,17 @@ async function makePoor(): Promise<() => Promise<void>> {
     raise(1);
     change('take', extraGear);
     change('add', taken);
+    setVip(player, vipLevel);
     await game.pass(ARRIVING_MS);
+    // Its window would lie over the screen.
+    VipData.levelUpData = null;
   };
+}
+
+function setVip(player: Player, vipLevel: number): void {
+  roleOf(player).vipLevel = vipLevel;
+  const vipExp = game.owned(give(RoleAttrEnum.Vip, 0));
+  player.push(ProtoDef.VipDataUpdate, { vipLevel, vipExp, msgRewardState: levelRewardsOf(player) });
 }
 
 const BARE = { equipId: [], epigraphId: [], equipSpirits: [], warSpirits: [], guiseId: 0, guiseTemId: 0 };
