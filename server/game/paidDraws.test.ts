@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Server } from '../Server';
+import { tables } from '../tables';
 import { diamonds, gold, prop } from '../tables/give';
 import { Item } from '../tables/items';
 import { heroesOf } from './features/heroes';
@@ -25,6 +27,13 @@ const draws: Record<string, () => Promise<() => Promise<unknown>>> = {
     const [{ id: heroCode }] = heroesOf(player);
     await client.ask(ProtoDef.onHeroCristaUp, { heroCode });
     return async () => (await client.ask(ProtoDef.onHeroCristaTrans, { heroCode })).crisAttrId;
+  },
+  async 'the goods of a shop'() {
+    const { typeId: type } = [...tables.ShopTypeCfg.values()].find(({ funId }) => funId === EFuncType.JJC_Shop)!;
+    return async () => {
+      const { msgShop } = await client.ask(ProtoDef.onShopPayUpShopReq, { type });
+      return new Set(msgShop!.msgGoods.map(({ id }) => id));
+    };
   },
 };
 

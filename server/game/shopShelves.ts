@@ -3,6 +3,7 @@ import type { MsgGoods, MsgShop } from '#formats/messages/shop';
 import type { Cfg } from '#formats/records';
 import { tables } from '../tables';
 import { FREE_REFRESH_HOURS, placesOf } from '../tables/shops';
+import { drawOther } from './gifts';
 import { keep, type Player } from './Player';
 import { HOUR, startOfDay, startOfMonth, startOfWeek } from './time/calendar';
 
@@ -41,7 +42,11 @@ function drawGoods(type: number): number[] {
 }
 
 export function restock(shelf: Shelf, type: number): void {
-  shelf.goods = drawGoods(type);
+  const before = shelf.goods;
+  shelf.goods = drawOther(
+    () => drawGoods(type),
+    goods => goods.every(id => before.includes(id)),
+  );
   shelf.round++;
 }
 
