@@ -8,6 +8,7 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
 import { CSocket } from '#core/net/CSocket';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
@@ -26,6 +27,7 @@ import { Refusal } from '../server/tables/errors';
 import { diamonds, give } from '../server/tables/give';
 import { skip } from './quiet/time';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame();
 
@@ -143,12 +145,9 @@ test('the road closes with the last group, and only once everything is claimed',
 test.each([
   ['Vip_LvUp', IDLE_TASK, 3, 'HangUpDrop'],
   ['Vip_HangUpPass', 501, 5, 'HangUpSureView'],
-  ['Vip_HeroStar', 603, 6, 'GameRulesView'],
   ['Vip_HeroLvUp', 604, 6, 'HeroMainView'],
 ] as const)('a task without a jump starts the guide %s', async (guide, taskId, group, destination) => {
   taskRoadOf(game.me()).group = group;
-  // Without heroes on the server's side, the task of the stars is open whatever the sample player owns.
-  if (guide === 'Vip_HeroStar') heroesOf(game.me()).length = 0;
   await openTasks();
   await game.tap('前往', cellOf(taskId));
   expect(GuideControll.isGuideStep(GuideId[guide])).toBe(true);
@@ -159,6 +158,38 @@ test.each([
     destination,
     Number(guide === 'Vip_HeroLvUp'),
   ]);
+});
+
+test.each([
+  [206, 2, ['MatrixView']],
+  [403, 4, ['HeroComposeView', 'HeroMainView']],
+  [603, 6, ['HeroBag2']],
+])('task %i, for heroes with more stars, leads to where there are some', async (taskId, group, destinations) => {
+  taskRoadOf(game.me()).group = group;
+  // Without heroes on the server's side, the task is open whatever the sample player owns.
+  heroesOf(game.me()).length = 0;
+  const seen: unknown[] = [];
+  // The go button of a task with two goals takes turns between the ways to them.
+  for (const _ of destinations) {
+    await openTasks();
+    await game.tap('前往', cellOf(taskId));
+    do await game.pass(1500);
+    while (await game.obeyGuide());
+    seen.push(destinations.find(destination => game.sees(destination)));
+    await game.closeViews();
+  }
+  expect(seen.sort()).toEqual(destinations);
+});
+
+test('a task may name a guide that opens a text and ends with it', async () => {
+  changeRow('VIPTaskCfg', IDLE_TASK, { guideId: [GuideId.Vip_HeroStar] });
+  await openTasks();
+  await game.tap('前往', cellOf(IDLE_TASK));
+  await game.see('GameRulesView');
+  expect(GuideControll.isGuideStep(GuideId.Vip_HeroStar)).toBe(true);
+  ViewMgr.history();
+  await game.miss('GameRulesView');
+  expect([GuideControll.isGuideStep(GuideId.Vip_HeroStar), game.topView()]).toEqual([false, 'VipTaskView']);
 });
 
 test('the VIP guide leads to the task tab, claims a task and leaves the player there', async () => {

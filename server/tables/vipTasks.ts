@@ -9,6 +9,7 @@ import { diamonds, give, gold, prop } from './give';
 import { afterStage, bright, finishing, guideRows, pass, point, type Step, silent, talk } from './guideRows';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
+import { FIRST_STAR_UP } from './stars';
 
 type Task = Seed<'VIPTaskCfg'>;
 
@@ -22,8 +23,11 @@ const stage = (chapter: number, level: number) =>
   goal(VipGoal.Stage, [stageId(chapter, level)], '通关战役', guides(GuideId.Vip_HangUpPass));
 const roleLevel = (level: number) => goal(VipGoal.RoleLevel, [level], '提升角色等级', guides(GuideId.Vip_LvUp));
 const heroLevel = (level: number) => goal(VipGoal.HeroLevel, [level], '提升英雄等级', guides(GuideId.Vip_HeroLvUp));
+/** Summons bring heroes of up to five stars, and composing those of six. Further stars are gained on a hero's page. */
+const wayToStar = (star: number): EEvent =>
+  star < FIRST_STAR_UP ? EEvent.MatrixView : star === FIRST_STAR_UP ? EEvent.HeroComView : EEvent.HeroBag;
 const heroes = (star: number, count: number) =>
-  goal(VipGoal.HeroesOfStar, [star, count], `拥有${star}星英雄`, guides(GuideId.Vip_HeroStar));
+  goal(VipGoal.HeroesOfStar, [star, count], `拥有${star}星英雄`, jumps(wayToStar(star)));
 const power = (value: number) => goal(VipGoal.Power, [value], '战力', guides(GuideId.Vip_HeroLvUp));
 const idle = (times: number) => goal(VipGoal.CollectIdle, [times], '领取挂机奖励', guides(GuideId.Vip_LvUp));
 const summons = (times: number) => goal(VipGoal.Summon, [times], '召唤英雄', jumps(EEvent.MatrixView));
@@ -36,7 +40,14 @@ const equipment = (pieces: number) =>
 const artifact = goal(VipGoal.ArtifactsWorn, [1], '佩戴神器', guides(GuideId.Vip_HeroWearRelic));
 const crystal = goal(VipGoal.CrystalsOpened, [1], '开启水晶', guides(GuideId.Vip_HeroWearCrystal));
 const forge = (pieces: number) => goal(VipGoal.Forge, [pieces], '合成装备', jumps(EEvent.Equip_ComposeMain));
-const both = (first: Task, { type, value, des }: Task): Task => ({ ...first, type2: type, value2: value, des1: des });
+/** The go button takes turns between the ways to the two. */
+const both = (first: Task, { type, value, des, goTo }: Task): Task => ({
+  ...first,
+  type2: type,
+  value2: value,
+  des1: des,
+  goTo: [...first.goTo!, ...goTo!],
+});
 
 /**
  * A group's reward needs all of its tasks. Guides rely on a task that is ready to claim: the first group has one at
@@ -141,6 +152,7 @@ export default [
     ],
   ),
   onRequest('Vip_LvUp', [leaveTasks, point(5), point(10, '挂机奖励里有角色经验')]),
+  // It opens the rules of the rollback, which no task here is about.
   onRequest('Vip_HeroStar', [silent(0)]),
   onRequest('Vip_HangUpPass', [leaveTasks, point(5), point(10)]),
   onRequest('Vip_HeroWearRelic', toGear('到“装备”里佩戴神器。')),
