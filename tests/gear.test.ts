@@ -151,6 +151,16 @@ test('the crystal opens once, reports only success, and keeps its kind under the
   expect([hero().crisAttrId, game.texts('side_now')]).toEqual([crisAttrId + 10, preview]);
 });
 
+test('on a slow line, the crystal of the next hero opens, too', async () => {
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType: EFuncType.HeroEquip });
+  game.delay(ProtoDef.onHeroCristaUp, 3000);
+  await game.tap('crystal');
+  await game.tap('btn_right');
+  await game.tap('crystal');
+  await game.pass(4000);
+  expect(game.toasts).toEqual(['成功开启水晶', '成功开启水晶']);
+});
+
 test('what an upgrade has brought stays in sight when another window closes', async () => {
   await openHero();
   await game.tap('crystal');

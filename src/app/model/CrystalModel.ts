@@ -23,7 +23,7 @@ export class CrystalModel extends AModel {
   static register(): void {
     CrystalModel.addProto(ProtoDef.onHeroCristaUp, ProtoDef.onHeroCristaTransUpload);
     CrystalModel.addRelays();
-    CrystalModel.addGuard(ProtoDef.onHeroCristaUp);
+    CrystalModel.addGuard(ProtoDef.onHeroCristaUp, { about: 'heroCode' });
     CrystalModel.addGuard(ProtoDef.onHeroCristaTrans);
     CrystalModel.addGuard(ProtoDef.onHeroCristaTransUpload);
     CrystalModel.addGuard(ProtoDef.onHeroCristaCacheReq_1241029, { isQuery: true, about: 'heroCode' });

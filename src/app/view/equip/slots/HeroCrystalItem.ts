@@ -5,7 +5,6 @@ import { RoleData } from '#app/data/RoleData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { effectOn, flash } from '#app/view/equip/comp/effects';
 import { alog } from '#core/common/log';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import type { Skeleton } from '#engine';
@@ -23,15 +22,13 @@ export interface HeroCrystalItem extends Nodes<'hero/HeroCrystalItem'> {}
 export class HeroCrystalItem extends GearSlot {
   clkSource = CClkSource.Hero;
   private heroInfo: HeroInfo | null = null;
-  /** The hero whose crystal this slot has asked to open. */
-  private openingId = 0;
+  /** The heroes whose crystals this slot has asked to open. */
+  private readonly opening = new Set<number>();
   private glow: Skeleton | null = null;
 
   protected override onCreate(): void {
     super.onCreate();
-    this.onNoReply(ProtoDef.onHeroCristaUp, () => {
-      this.openingId = 0;
-    });
+    this.onNoReply(ProtoDef.onHeroCristaUp, () => this.opening.clear());
   }
 
   setData(heroInfo: HeroInfo, ownerId: number): void {
@@ -46,12 +43,12 @@ export class HeroCrystalItem extends GearSlot {
 
   protected override onTap(): void {
     const { heroInfo, clkSource } = this;
-    if (!heroInfo || RequestGuard.isWaiting(ProtoDef.onHeroCristaUp)) return;
+    if (!heroInfo) return;
     if (heroInfo.crisId) R.notifyView(EEvent.CrystalTips, { heroInfo, clkSource });
     else if (clkSource === CClkSource.Common) alog('未开启神器');
     else if (heroInfo.level < CRYSTAL_LEVEL) MsgTips.tipsError(`英雄达到${CRYSTAL_LEVEL}级开启水晶`);
     else {
-      this.openingId = heroInfo.id;
+      this.opening.add(heroInfo.id);
       CrystalModel.HeroCristaUpReq(heroInfo.id, false);
     }
   }
@@ -59,8 +56,7 @@ export class HeroCrystalItem extends GearSlot {
   protected override reactions(): Reactions {
     return {
       [EEvent.Equip_CrystalUpgradeSucc]: ({ heroCode }) => {
-        if (heroCode !== this.openingId) return;
-        this.openingId = 0;
+        if (!this.opening.delete(heroCode)) return;
         MsgTips.tipsInfo('成功开启水晶');
         if (heroCode === this.heroInfo?.id) flash(this);
       },
