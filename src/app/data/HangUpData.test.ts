@@ -11,7 +11,7 @@ import { RoleData } from './RoleData';
 
 const posted = vi.spyOn(R, 'notifyView');
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
-const sent = vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(() => {});
+const sent = vi.spyOn(ServiceBuilder, 'sendMessage').mockReturnValue(true);
 
 beforeEach(() => {
   HangUpData.clear();

@@ -28,7 +28,10 @@ const world = { isBusy: true, group: 1 };
 vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => shownToasts.push(text));
 vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
-vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void asked.push(message.protocol));
+vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => {
+  asked.push(message.protocol);
+  return true;
+});
 vi.spyOn(VipData, 'getVipTaskRound').mockImplementation(() => world.group);
 TotemModel.register();
 

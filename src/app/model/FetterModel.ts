@@ -1,6 +1,5 @@
 import { FetterData } from '#app/data/FetterData';
 import { AModel } from '#core/base/Model';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -56,9 +55,8 @@ export class FetterModel extends AModel {
     FetterModel.sendMsg(ProtoDef.onGetUseHelpHeroReq_1321021, { heroId: kind });
   }
   static FettersDataReq_1321022(heroId: number, type: number, fid: number, kind = 0): void {
-    if (RequestGuard.isWaiting(ProtoDef.onFettersDataReq_1321022)) return;
-    FetterModel.heroId_22 = kind;
-    FetterModel.sendMsg(ProtoDef.onFettersDataReq_1321022, { heroId, type, fid });
+    const isSent = FetterModel.sendMsg(ProtoDef.onFettersDataReq_1321022, { heroId, type, fid });
+    if (isSent) FetterModel.heroId_22 = kind;
   }
 
   static onGetHelpHeroReq_1321000(reply: Reply<ProtoDef.onGetHelpHeroReq_1321000>): void {

@@ -4,7 +4,6 @@ import { GuildRiskData } from '#app/data/guild/GuildRiskData';
 import { GuildTaskData } from '#app/data/guild/GuildTaskData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { AModel } from '#core/base/Model';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -93,10 +92,8 @@ export class GuildBossModel extends AModel {
   }
 
   static RewardRiskBossBoxReq_128055(riskId: number): void {
-    // The guard would drop this request, and the awaited reply would then mark the wrong stage.
-    if (RequestGuard.isWaiting(ProtoDef.onRewardRiskBossBoxReq_128055)) return;
-    GuildBossModel.riskId_128055 = riskId;
-    GuildBossModel.sendMsg(ProtoDef.onRewardRiskBossBoxReq_128055, { riskId });
+    const isSent = GuildBossModel.sendMsg(ProtoDef.onRewardRiskBossBoxReq_128055, { riskId });
+    if (isSent) GuildBossModel.riskId_128055 = riskId;
   }
   static onRewardRiskBossBoxReq_128055(reply: Reply<ProtoDef.onRewardRiskBossBoxReq_128055>): void {
     if (reply.rs) {

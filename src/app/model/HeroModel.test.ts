@@ -93,7 +93,7 @@ test.each([
 
 test('bought hero slots are announced once', () => {
   const toast = vi.spyOn(MsgTips, 'tipsInfo');
-  vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(() => {});
+  vi.spyOn(ServiceBuilder, 'sendMessage').mockReturnValue(true);
   vi.spyOn(ServiceBuilder, 'newClazz').mockReturnValue({} as never);
   HeroModel.onPackageCapacityBuyReq(1);
   for (const num of [105, 110]) receive(ProtoDef.onHeroBagChange, { num });

@@ -3,7 +3,6 @@ import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
@@ -118,8 +117,6 @@ export class ItemModel extends AModel {
   }
   /** Claims a gift from the chat, one at a time. */
   static getSendProp(propCode: number): void {
-    if (RequestGuard.isWaiting(ProtoDef.onGetSendProp)) return;
-    ItemModel.claimedCode = propCode;
-    ItemModel.sendMsg(ProtoDef.onGetSendProp, { propCode });
+    if (ItemModel.sendMsg(ProtoDef.onGetSendProp, { propCode })) ItemModel.claimedCode = propCode;
   }
 }

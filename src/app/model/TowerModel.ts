@@ -3,7 +3,6 @@ import { TowerData } from '#app/data/TowerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
 import { OpeningRequests } from '#core/net/OpeningRequests';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { MessageNote } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
@@ -110,9 +109,7 @@ export class TowerModel extends AModel {
     TowerModel.sendMsg(ProtoDef.TowerEternityData, {});
   }
   static fightTowerEternity(level: number): void {
-    if (RequestGuard.isWaiting(ProtoDef.TowerEternityFight)) return;
-    TowerData.curFightLv = level;
-    TowerModel.sendMsg(ProtoDef.TowerEternityFight, { level });
+    if (TowerModel.sendMsg(ProtoDef.TowerEternityFight, { level })) TowerData.curFightLv = level;
   }
   static sweepTowerEternity(level: number): void {
     TowerModel.sendMsg(ProtoDef.TowerEternitySweep, { level });

@@ -2,7 +2,6 @@ import { MsgPushData } from '#app/data/MsgPushData';
 import { YuanZhengData } from '#app/data/YuanZhengData';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { AModel } from '#core/base/Model';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -64,10 +63,7 @@ export class YuanZhengModel extends AModel {
   }
 
   static ExploreChooseDegreeReq(degree: number): void {
-    // The guard would drop this request, and the awaited reply would then bring the wrong degree.
-    if (RequestGuard.isWaiting(ProtoDef.onExploreChooseDegreeReq)) return;
-    YuanZhengModel.degree = degree;
-    YuanZhengModel.sendMsg(ProtoDef.onExploreChooseDegreeReq, { degree });
+    if (YuanZhengModel.sendMsg(ProtoDef.onExploreChooseDegreeReq, { degree })) YuanZhengModel.degree = degree;
   }
   static onExploreChooseDegreeReq(): void {
     YuanZhengData.updateDegree(YuanZhengModel.degree);

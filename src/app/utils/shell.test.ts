@@ -91,7 +91,10 @@ test('a shared link contains the player id, also on a platform without a picture
     scene = done as Done;
   });
   const events: unknown[] = [];
-  vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ event }) => void events.push(event));
+  vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ event }) => {
+    events.push(event);
+    return true;
+  });
   const share = vi.spyOn(SDKUtils, 'sendShareMsg').mockImplementation(() => {});
   Object.assign(GameConst, { openId: 'ann', serverId: 12, channel: 'c', splatform: 'p', DEBUG: false });
 

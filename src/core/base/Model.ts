@@ -102,9 +102,12 @@ export class AModel {
     return ServiceBuilder.newClazz(id);
   }
 
-  /** With a listener, its callback runs for every later message of the id, until its target is destroyed. */
-  static sendMsg<Id extends RequestId>(id: Id, ...[fields, listener]: SendArguments<Id>): void {
+  /**
+   * Returns false if the request was held back, or will be sent later. With a listener, its callback runs for every later
+   * message of the id, until its target is destroyed.
+   */
+  static sendMsg<Id extends RequestId>(id: Id, ...[fields, listener]: SendArguments<Id>): boolean {
     const { callback, target, other, once } = listener ?? {};
-    ServiceBuilder.sendMessage(Object.assign(AModel.newClazz(id), fields), callback, target, other, once);
+    return ServiceBuilder.sendMessage(Object.assign(AModel.newClazz(id), fields), callback, target, other, once);
   }
 }

@@ -110,14 +110,15 @@ export class ServiceBuilder {
     target?: Observing | null,
     other?: unknown,
     once?: boolean,
-  ): void {
+  ): boolean {
     const id = Number(message.protocol);
     if (target)
       ServiceBuilder.registerProxy(id as MessageId, callback as MessageCallback<MessageId>, target, other, once);
-    if (!OpeningRequests.note(message)) return;
-    if (!RequestGuard.admit(id, CSocket.ins.isConnected(), message)) return;
+    if (!OpeningRequests.note(message)) return false;
+    if (!RequestGuard.admit(id, CSocket.ins.isConnected(), message)) return false;
     Heartbeat.onSent(id);
     CSocket.ins.sendData(id, message);
+    return true;
   }
 
   /** Sends a message without fields. */

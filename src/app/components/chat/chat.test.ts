@@ -34,7 +34,7 @@ const people: unknown[] = [];
 const recordInto = (list: unknown[]) => new Observer((note: ANotification) => list.push(note.getBody()), R);
 R.router.registerObserver(EEvent.chat_OpenChatView, recordInto(opened));
 R.router.registerObserver(EEvent.Friend_RoleInfo, recordInto(people));
-const sent = vi.spyOn(ChatModel, 'sendMsg').mockImplementation(() => {});
+const sent = vi.spyOn(ChatModel, 'sendMsg').mockReturnValue(true);
 const refused = vi.spyOn(MsgTips, 'tipsError2Tag').mockImplementation(() => {});
 const isOpen = vi.spyOn(FuncUtils, 'FuncOpen').mockReturnValue(true);
 vi.spyOn(pictures, 'getAtlas').mockReturnValue({} as never);

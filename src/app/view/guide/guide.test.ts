@@ -30,6 +30,7 @@ vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, smallGui
   if (protocol === ProtoDef.onGuideStep) sent.push('?');
   else if (protocol === ProtoDef.SkipLargeGuide) sent.push(`skip ${largeGuide}`);
   else if (protocol === ProtoDef.GuideUploadStep) sent.push(`${type === 1 ? '+' : ''}${Number(smallGuide) - FIRST}`);
+  return true;
 });
 GuideModel.register();
 /** No picture arrives here, and a guide is patient while files load. */

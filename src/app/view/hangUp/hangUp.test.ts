@@ -35,6 +35,7 @@ vi.spyOn(Battle3DMgr.getIns(), 'loadScene3d').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, mainLineId }) => {
   sent.push(mainLineId ? [protocol as ProtoDef, mainLineId as number] : [protocol as ProtoDef]);
+  return true;
 });
 vi.spyOn(MsgTips, 'tipsError').mockImplementation(text => shownToasts.push(text));
 vi.spyOn(MsgTips, 'tipsInfo').mockImplementation(text => shownToasts.push(text));

@@ -18,7 +18,10 @@ import type { RoleFuncView } from './RoleFuncView';
 import type { RoleSetView } from './RoleSetView';
 
 const sent: Message[] = [];
-vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void sent.push(message));
+vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => {
+  sent.push(message);
+  return true;
+});
 vi.spyOn(console, 'error').mockImplementation(() => {});
 RoleSetCtrl.register();
 Object.assign(RoleData, { rid: 5, level: 60, head: 10_001 });
