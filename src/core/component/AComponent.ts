@@ -134,13 +134,14 @@ export class AComponent extends View implements Observed {
   // --- Guarded requests (call these once, in `onCreate`) -------------------------------------
 
   /**
-   * Dims a button while one of these guarded requests is unanswered. It takes no taps while the next one would be held
-   * back. Only `alpha` changes: `gray` stays the view's own.
+   * Dims a button while one of these guarded requests is unanswered. Meanwhile it takes no taps. Only `alpha` changes: `gray`
+   * stays the view's own.
    */
   protected dimWhileWaiting(button: Node, ...requests: readonly ProtoDef[]): void {
-    pending.set(button, () => RequestGuard.isHolding(...requests));
+    const isWaiting = () => RequestGuard.isWaiting(...requests);
+    pending.set(button, isWaiting);
     const update = () => {
-      button.alpha = RequestGuard.isWaiting(...requests) ? WAITING_ALPHA : 1;
+      button.alpha = isWaiting() ? WAITING_ALPHA : 1;
     };
     for (const request of requests) {
       RequestGuard.watch(request, this, update);

@@ -104,12 +104,6 @@ export class RequestGuard {
     return ids.some(id => RequestGuard.countWaiting(id) > 0);
   }
 
-  /** Whether all further requests of one of these ids are held back, whatever they are about. */
-  static isHolding(...ids: readonly ProtoDef[]): boolean {
-    const holds = ({ repeats, about }: Guarded) => !repeats && !about;
-    return ids.some(id => RequestGuard.isWaiting(id) && holds(RequestGuard.guarded.get(id)!));
-  }
-
   /** Reports every change of a guarded request until `unwatch`. The end of a wait comes before the reply's handler. */
   static watch(id: ProtoDef, owner: object, onChange: (state: RequestState) => void): void {
     RequestGuard.watchers.add({ id, owner, onChange });

@@ -29,16 +29,12 @@ export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {
   private get cost(): readonly GItem[] {
     return C.CrisCfg[this.heroInfo.crisId]?.changeCost ?? [];
   }
-  /** Neither button acts while one is unanswered: the player would decide on a roll that is not shown. */
-  private get isWaiting(): boolean {
-    return RequestGuard.isWaiting(...REQUESTS);
-  }
 
   protected override onCreate(): void {
     this.btn_change.on('click', this, this.onReroll);
     this.btn_save.on('click', this, this.onKeep);
-    this.dimWhileWaiting(this.btn_change, ProtoDef.onHeroCristaTrans);
-    this.dimWhileWaiting(this.btn_save, ProtoDef.onHeroCristaTransUpload);
+    // The player would decide on a roll that is not shown.
+    for (const button of [this.btn_change, this.btn_save]) this.dimWhileWaiting(button, ...REQUESTS);
     this.onRefresh();
     CrystalModel.HeroCristaCacheReq_1241029(this.heroInfo.id);
   }
@@ -52,10 +48,10 @@ export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {
   }
 
   private onReroll(): void {
-    if (!this.isWaiting && canPayCrystal(this.cost)) CrystalModel.HeroCristaChangeReq(this.heroInfo.id);
+    if (canPayCrystal(this.cost)) CrystalModel.HeroCristaChangeReq(this.heroInfo.id);
   }
   private onKeep(): void {
-    if (!this.isWaiting) CrystalModel.HeroCristaChangeUploadReq(this.heroInfo.id, true);
+    CrystalModel.HeroCristaChangeUploadReq(this.heroInfo.id, true);
   }
 
   protected override reactions(): Reactions {
@@ -78,6 +74,7 @@ export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {
 
   /** A roll that is still on its way stays on the server, and shows at the next opening. */
   override toDestroy(): void {
-    if (this.pendingRoll && !this.isWaiting) CrystalModel.HeroCristaChangeUploadReq(this.heroInfo.id, false);
+    if (this.pendingRoll && !RequestGuard.isWaiting(...REQUESTS))
+      CrystalModel.HeroCristaChangeUploadReq(this.heroInfo.id, false);
   }
 }

@@ -4,11 +4,10 @@ import { ItemData } from '#app/data/ItemData';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
-import { EItemId } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
-import { isLevelPending, refusalOf } from './supplies';
+import { refusalOf } from './supplies';
 
 export interface DungeonItemIcon extends Nodes<'dungeon/DungeonItemIcon'> {}
 
@@ -30,7 +29,6 @@ export class DungeonItemIcon extends AComponent {
 
   private onTap(): void {
     if (!this.itemId || !DungeonData.getDungeonOpen()) return;
-    if (this.itemId === EItemId.ITEM_11036 && isLevelPending()) return;
     const refusal = refusalOf(this.itemId);
     if (refusal) MsgTips.tipsError2Tag(refusal);
     else R.notifyView(EEvent.DungeonBuyTips_Open, this.itemId);

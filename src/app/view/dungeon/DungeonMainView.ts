@@ -28,7 +28,7 @@ import { DungeonEvents, type LevelEvents } from './DungeonEvents';
 import { DungeonFighters } from './DungeonFighters';
 import type { DungeonItemIcon } from './DungeonItemIcon';
 import { SupplyEffects } from './SupplyEffects';
-import { isLevelPending, LEVEL_REQUESTS, useAllTokens } from './supplies';
+import { LEVEL_REQUESTS, useAllTokens } from './supplies';
 import { levelKindOf, showHeldReward } from './templeUi';
 
 export interface DungeonMainView extends Nodes<'dungeon/DungeonMainView'> {}
@@ -245,7 +245,7 @@ export class DungeonMainView extends AView {
   private fight(): void {
     // Between a fight's reply and its battle screen, another fight would drop the first one's events.
     const isBattleComing = this.fought && BattleData.battleList.length;
-    if (this.effects.isPlayItemEff || isBattleComing || isLevelPending()) return;
+    if (this.effects.isPlayItemEff || isBattleComing) return;
     DungeonModel.ReqDungeonFight(this.check_skip.check);
   }
 

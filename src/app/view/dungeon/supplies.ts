@@ -2,7 +2,6 @@ import { DungeonData } from '#app/data/DungeonData';
 import { ItemData } from '#app/data/ItemData';
 import { heldOf } from '#app/data/item/props';
 import { ItemModel } from '#app/model/ItemModel';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { EItemId } from '#enums/common';
 import { ProtoDef } from '#enums/ProtoDef';
 import { FULL } from '#enums/temple';
@@ -20,7 +19,6 @@ export const LEVEL_REQUESTS = [
   ProtoDef.DungeonMerchantReq,
   ProtoDef.DungeonBuyTempleShopReq,
 ];
-export const isLevelPending = (): boolean => RequestGuard.isWaiting(...LEVEL_REQUESTS);
 
 export const isForHero = (propId: number): boolean => propId === EItemId.ITEM_11034 || propId === EItemId.ITEM_11035;
 

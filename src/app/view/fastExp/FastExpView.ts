@@ -9,7 +9,6 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -46,6 +45,8 @@ export class FastExpView extends AView {
     this.com_title.setTextCon(L.getLan(TEXT_TITLE), 28, '#6C3A2A');
     this.box_cards.visible = GameConst.isPay() && !GameConst.isIosTrial();
     this.btn_buy.on('click', this, this.onBuy);
+    // Prices that were requested before a purchase may come while it is on its way.
+    this.dimWhileWaiting(this.btn_buy, ProtoDef.AdventureBuyResp);
     for (const link of [this.link1, this.link2])
       link.on('click', this, () => ports.activities.openFunction(EFuncType.MoonCard));
     this.onNoReply(ProtoDef.AdventureBuyResp, () => FastExpModel.AdventureDataReq());
@@ -92,8 +93,6 @@ export class FastExpView extends AView {
   // --- Buying ------------------------------------------------------------------------------
 
   private onBuy(): void {
-    // Prices that were requested before a purchase may come while it is on its way.
-    if (RequestGuard.isWaiting(ProtoDef.AdventureBuyResp)) return;
     const cost = diamonds(FastExpData.price ?? 0);
     if (!this.canBuy || !MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
     ports.guide.onActionBegun();

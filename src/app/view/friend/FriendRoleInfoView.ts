@@ -23,7 +23,7 @@ import { HeadClickType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FORMATION_SIZE, FormationType } from '#enums/formation';
-import { ProtoDef } from '#enums/ProtoDef';
+import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
@@ -116,7 +116,6 @@ export class FriendRoleInfoView extends AComponent {
     this.btn_block.on('click', this, this.onBlock);
     this.btn_add.on('click', this, this.onAdd);
     this.btn_handOver.on('click', this, this.onHandOver);
-    this.dimWhileWaiting(this.btn_add, ProtoDef.onFriendApplyReq);
   }
 
   setData({ roleInfo, type, power = 0 }: RoleCard): void {

@@ -22,7 +22,6 @@ import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { EFundListType } from '#enums/offers';
-import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -81,7 +80,6 @@ export class FundView extends AView<FundViewData | undefined> {
     this.btn_close.on('click', this, this.close);
     this.btn_preview.on('click', this, () => this.tier && R.notifyView(EEvent.FundPreviewOpen, this.tier.type));
     this.btn_claim.on('click', this, this.onClaim);
-    this.dimWhileWaiting(this.btn_claim, ProtoDef.LimitedFundsRewardReq);
     this.btn_buy.mayBuy = () => {
       if (FundData.FundIsOverTime()) MsgTips.tipsError('活动已结束');
       return !FundData.FundIsOverTime();

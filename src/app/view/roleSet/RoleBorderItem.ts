@@ -12,7 +12,6 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { HeadClickType } from '#enums/common';
-import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { type FrameEntry, Owned } from './headEntries';
 
@@ -33,7 +32,6 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
     this.com_head.setHeadImg('');
     this.check_wear.setCheckCallback(this, this.onWear);
     this.btn_act.on('click', this, this.onAct);
-    this.dimWhileWaiting(this.btn_act, ProtoDef.FitFrameResp);
   }
 
   protected override onEnable(): void {

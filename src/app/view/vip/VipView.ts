@@ -17,7 +17,6 @@ import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Setting } from '#enums/settings';
 import { VipTaskState } from '#enums/vip';
@@ -45,7 +44,6 @@ export class VipView extends AView {
     this.btn_charge.visible = GameConst.isPay();
     this.btn_charge.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Charge));
     this.btn_claim.on('click', this, this.onClaim);
-    this.dimWhileWaiting(this.btn_claim, ProtoDef.DrawVipRew);
     this.btn_shop.text = AUtils.getFunctionOpenName(EFuncType.VipShop);
     this.btn_shop.visible = FuncUtils.FuncBtnShow(EFuncType.VipShop);
     this.btn_shop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.VipShop));

@@ -6,7 +6,6 @@ import { XuanShangModel } from '#app/model/XuanShangModel';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { TypeSort } from '#enums/ComEnums';
 import { ALL_CAMPS } from '#enums/camps';
@@ -147,7 +146,7 @@ export class XSTaskInfoView extends AView<number> {
 
   private onStart(): void {
     const { tInfo, sHeros, conditions } = this;
-    if (RequestGuard.isWaiting(ProtoDef.onXSAccept) || !checkCanLock(tInfo)) return;
+    if (!checkCanLock(tInfo)) return;
     if (sHeros.length < conditions.length || !meetAll(sHeros, conditions)) {
       MsgTips.tipsError('条件不满足');
       return;

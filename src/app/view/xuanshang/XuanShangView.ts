@@ -68,6 +68,10 @@ export class XuanShangView extends AView {
     this.btn_submitAll.on('click', this, () => whenLoaded(submitAll));
     this.bindItemButton(this.btn_use1, BountyUseType.Normal);
     this.bindItemButton(this.btn_use2, BountyUseType.Advanced);
+    // A refresh would also replace the tasks that are about to be added, and cost more for them. To speed up all would also
+    // pay for the whole time of a task that is about to start.
+    this.dimWhileWaiting(this.btn_refresh, ProtoDef.onXSTaskUpdate, ProtoDef.onXSTaskAdd, ProtoDef.onXSTaskOpen);
+    this.dimWhileWaiting(this.btn_speedAll, ProtoDef.onXSAccept);
     RequestGuard.watch(ProtoDef.onXSTaskUpdate, this, state => {
       this.btn_refresh.currentState = state === 'waiting' ? ButtonState.Gray : ButtonState.Yellow;
     });

@@ -7,12 +7,10 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { XuanShangModel } from '#app/model/XuanShangModel';
 import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
-import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { BountySetting, BountyState, BountyUseType } from '#enums/bounty';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { MsgPubTask } from '#formats/messages/bounty';
 import type { GItem } from '#formats/records';
@@ -73,11 +71,8 @@ export function useManyItems(useType: BountyUseType): void {
 
 export const refreshCost = (): GItem => diamonds(XSTaskData.getUnLockNum() * setting(BountySetting.RefreshPrice));
 
-/** What adds to the tasks that a refresh replaces: those that it would also discard, and that would raise its price. */
-const BEFORE_REFRESH = [ProtoDef.onXSTaskUpdate, ProtoDef.onXSTaskAdd, ProtoDef.onXSTaskOpen];
-
 export function confirmRefresh(refresh: () => void): void {
-  if (RequestGuard.isWaiting(...BEFORE_REFRESH) || !canAfford(refreshCost())) return;
+  if (!canAfford(refreshCost())) return;
   const star = setting(BountySetting.WarningStar);
   const box = checkBox(TEXT_DO_NOT_ASK, on => (XSTaskData.updateNoTips = on));
   if (XSTaskData.updateNoTips || !XSTaskData.tasks.some(task => !task.locking && starOf(task) >= star)) refresh();
@@ -90,8 +85,6 @@ function confirmAll(question: string, tasks: readonly MsgPubTask[], send: () => 
 }
 
 export function speedUpAll(): void {
-  // It would also pay for the whole time of a task that is about to start.
-  if (RequestGuard.isWaiting(ProtoDef.onXSAccept)) return;
   const started = XSTaskData.tasks.filter(task => task.endTime);
   const price = started.reduce((total, task) => total + speedUpCost(task).num, 0);
   if (!started.some(secondsLeftOf)) MsgTips.tipsError('没有任务正在进行');

@@ -58,8 +58,9 @@ export class XuKongChange extends AView {
     this.btn_cancel.on('click', this, this.onCancel);
     this.side_old.btn_view.on('click', this, () => this.preview(this.hero?.cardId));
     this.side_new.btn_view.on('click', this, () => this.preview(this.pendingCardId));
-    this.dimWhileWaiting(this.btn_change, ProtoDef.SummonHeroReplace);
-    this.dimWhileWaiting(this.btn_save, ProtoDef.SummonReplaceSave);
+    // A card may still wait to be saved.
+    this.dimWhileWaiting(this.btn_change, ProtoDef.SummonHeroReplace, ProtoDef.HeroGetReplaceHeroResp);
+    for (const button of [this.btn_save, this.btn_cancel]) this.dimWhileWaiting(button, ProtoDef.SummonReplaceSave);
     // The server may have drawn or saved although no reply came.
     for (const id of [ProtoDef.SummonHeroReplace, ProtoDef.SummonReplaceSave]) {
       this.onNoReply(id, reason => {
@@ -206,8 +207,6 @@ export class XuKongChange extends AView {
 
   private onReplace(): void {
     const { price } = this;
-    // A card may still wait to be saved.
-    if (RequestGuard.isWaiting(ProtoDef.HeroGetReplaceHeroResp)) return;
     if (price && MoneyMgr.checkMoneyJSON(price, TipsType.TIPS))
       MatrixModel.xukongChangeHero(this.heroId, this, this.onReplaced);
   }
@@ -217,7 +216,6 @@ export class XuKongChange extends AView {
   }
 
   private onCancel(): void {
-    if (RequestGuard.isWaiting(ProtoDef.SummonReplaceSave)) return;
     MatrixModel.HeroCancelReplaceReq();
     this.setPending(0);
   }

@@ -2,7 +2,6 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { EquipModel } from '#app/model/EquipModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { PathMgr } from '#core/utils/PathMgr';
 import { subjects } from '#engine';
@@ -35,7 +34,6 @@ export class EquipComposeOneKey extends AView<OneKeyPreview & { tid: number }> {
     this.img_gold.src = PathMgr.getIconJSON(RoleAttrEnum.Gold, 0);
     this.dimWhileWaiting(this.btn_sure, ...CHANGES);
     this.btn_sure.on('click', this, () => {
-      if (RequestGuard.isWaiting(...CHANGES)) return;
       if (!MoneyMgr.checkMoneyJSON({ attr: RoleAttrEnum.Gold, id: 0, num: this.costGold }, TipsType.TIPS)) return;
       EquipModel.ECompoundOneKeyReq_1012012(this.data.tid);
       this.close();

@@ -2,7 +2,6 @@ import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { CrossFormation, EditorMode } from '#enums/arenas';
@@ -34,6 +33,7 @@ export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
     showAthlete(this, info);
     if (this.isOpponent) {
       this.btn_fight.lan = TEXT_FIGHT;
+      this.dimWhileWaiting(this.btn_fight, ProtoDef.onArenaCrossPreMatchFightReq_261004);
       this.closeWhenDone(ProtoDef.onArenaCrossPreMatchFightReq_261004);
     }
     this.onRefresh();
@@ -71,8 +71,6 @@ export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
   private onButton(): void {
     const { rid } = this.options.info;
     if (!this.isOpponent) this.close();
-    // Else the editor would stay open after the fight that is about to begin.
-    else if (!RequestGuard.isWaiting(ProtoDef.onArenaCrossPreMatchFightReq_261004))
-      R.notifyView(EEvent.jjc_cross_battle_set, { rid, type: EditorMode.Attack, cBack: () => this.close() });
+    else R.notifyView(EEvent.jjc_cross_battle_set, { rid, type: EditorMode.Attack, cBack: () => this.close() });
   }
 }

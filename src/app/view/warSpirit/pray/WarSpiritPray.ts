@@ -11,7 +11,6 @@ import { C } from '#core/config/C';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { goodsOfSetting, itemOfSetting, settingMap } from '#core/config/setting';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -106,7 +105,7 @@ export class WarSpiritPray extends AView {
   }
 
   private pray(count: number): void {
-    if (RequestGuard.isWaiting(ProtoDef.onWarSpiritPray) || !canPay(this.script.priceOf(count), TipsType.TIPS)) return;
+    if (!canPay(this.script.priceOf(count), TipsType.TIPS)) return;
     WarSpiritModel.WarSpiritPray(count === SummonHeroTimes.ONCE ? PrayType.Once : PrayType.Ten);
   }
 }
