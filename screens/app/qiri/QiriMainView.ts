@@ -40,7 +40,7 @@ export default taskScreen('app/view/qiri/QiriMainView', [
 
 export const sample: Sample = {
   lbl_time: '7天 13:59:58',
-  lbl_count: '已完成12个目标',
+  lbl_count: '已完成目标与特惠：12',
   list_day: [...'一二三四五六七'].map((day, i) => ({
     lbl_number: String(i + 1),
     lbl_name: `第${day}天`,
