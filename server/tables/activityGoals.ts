@@ -173,7 +173,7 @@ const counts = [
       })),
     ),
   ),
-  activity(6203001, { text: '完成悬赏栏的高星级委托，赏金之外另有酬谢。', ...SEEN_DAILY }, 'BusActOfferCfg', [
+  activity(6203001, { text: '完成悬赏栏的委托，赏金之外另有酬谢。', ...SEEN_DAILY }, 'BusActOfferCfg', [
     ...[
       [2, 8],
       [3, 6],
