@@ -1,5 +1,7 @@
+import { EFuncType } from '#enums/EFuncType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { COUPONS } from './coupons';
+import { levelOfFunction } from './functions';
 import { diamonds, give, gold, prop } from './give';
 import { Item } from './items';
 import { goodsAt, VIP_EXP_PER_YUAN } from './payments';
@@ -30,7 +32,7 @@ const privilegeMall: Seeds = {
       order: 4,
       proBox: 1,
       icon: 1,
-      lv: 40,
+      lv: levelOfFunction(EFuncType.ShengqiTask),
     },
     {
       id: 1002,
