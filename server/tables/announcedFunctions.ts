@@ -21,7 +21,7 @@ export const ANNOUNCED_FUNCTIONS: Partial<Record<F, readonly [sign: string, word
   [F.Totem]: ['egg', '图腾积攒力量，在关键时刻扭转战局'],
   [F.Dungeon]: ['key', '血色神殿限时开放，补给有限，量力而行'],
   [F.EMengDiGong]: ['helm', `${inWords(TEAM_SIZE)}人组队深入地宫，每人派出${inWords(HEROES_PER_MEMBER)}名英雄`],
-  [F.YuanZheng]: ['banner', '穿过虚空的长途远征，英雄需要轮流休息'],
+  [F.YuanZheng]: ['banner', '穿过虚空的长途远征，伤势会带到下一战'],
   [F.WorldBoss]: ['crown', '全服的旅人一起讨伐沉睡的巨像'],
   [F.FZ_XuKong]: ['spark', '在虚空法阵中，召唤指定阵营的英雄'],
   [F.SuperTask]: ['swords', '只有同一阵营的英雄，才能踏入的试炼'],
