@@ -2,6 +2,7 @@ import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { monsterGroups } from './battle/monsters';
+import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk, toCity } from './guideRows';
 import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
@@ -16,6 +17,8 @@ import { upTo } from './upTo';
 
 const floorId = idsOf('tower');
 const levelId = idsOf('eternalTower');
+
+export const towerRefusals = defineRefusals('tower', { NoEnergy: '体力不足' });
 
 const FLOORS = upTo(500);
 const LEVELS = upTo(100);
@@ -73,6 +76,7 @@ const eternity: Seeds = {
 export default [
   endless,
   eternity,
+  towerRefusals.seeds,
   amend({ FightTypeCfg: [{ id: BattleType.EternityTower, isStar: 1 }] }),
   monsterGroups([
     ...FLOORS.map(floor => ({

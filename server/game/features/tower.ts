@@ -8,6 +8,7 @@ import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { TOWER } from '../../tables/rules';
+import { towerRefusals } from '../../tables/tower';
 import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import { type Battle, fight, findReport, monstersOf, sendFight, storeReport } from '../fight';
@@ -115,7 +116,7 @@ function fightNextFloor(player: Player): null {
   checkOpen(player, EFuncType.Tower);
   const tower = towerOf(player);
   const { level, rew } = floorAt(tower.cleared + 1);
-  if (energyOf(player).spirit < 1) refuse(Refusal.Times);
+  if (energyOf(player).spirit < 1) refuse(towerRefusals.codes.NoEnergy);
   const battle = fightFloor(player, level);
   tower.energy--;
   if (battle.isWon) tower.cleared = level;
