@@ -70,7 +70,7 @@ const T = Template;
 const templates: Seeds = {
   MessageCfg: [
     messageRow(T.HeroShare, '看看我的英雄<clk=%s><color=Z>【%s】</color></clk>', { type: Kind.HeroShare }),
-    messageRow(T.DungeonRecruit, '地宫第%s层，{name:<clk=%s>一起来</clk>}<br>战力 {key:%s} 以上', {
+    messageRow(T.DungeonRecruit, '地宫第%s关，{name:<clk=%s>一起来</clk>}<br>推荐战力 {key:%s}', {
       type: Kind.TeamCopy,
     }),
     messageRow(T.ReplayShare, '这场%s打得精彩，{name:<clk=%s>【观看录像】</clk>}', { type: Kind.VideoShare }),
