@@ -16,4 +16,4 @@ export default popup('app/view/videoStudio/VideoStudioMyVideoView', { title: 140
   label('lbl_likes', { fontSize: 22, right: 44, bottom: 38 }),
 ]);
 
-export const sample: Sample = { lbl_note: '最近的战斗录像保留七天', lbl_likes: '今日可点赞：3/3', list: [entry] };
+export const sample: Sample = { lbl_note: '最近的战斗录像最多保留7天', lbl_likes: '今日可点赞：3/3', list: [entry] };
