@@ -56,6 +56,7 @@ const CHAINS: Chain[] = [
     desc: '战力达到%',
     goal: Goal.Power,
     targets: [10_000, 30_000, 80_000, 150_000, 300_000, 500_000],
+    func: F.Stronger,
     jump: EEvent.StrongerView,
     gift: prop(Item.BreakStone, 50),
     lastGift: prop(FRAME_ITEMS.achievement),

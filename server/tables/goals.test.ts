@@ -17,6 +17,7 @@ import { tables } from '.';
 import { DAMAGE_BANDS } from './activityBoss';
 import type { KindTable } from './activityCalendar';
 import { CarnivalGoal } from './carnival';
+import { levelOfFunction } from './functions';
 import { ACTIVITY_BOSS, CARNIVAL_DAYS, EXPLORED_HOURS } from './rules';
 
 /** Void expeditions in a week. */
@@ -114,6 +115,15 @@ test('every achievement, target and task can be reached', () => {
     return most !== undefined && numbers.at(-1)! > most;
   });
   expect(lost).toEqual([]);
+});
+
+test('the way to a task or an achievement is open as soon as that is listed', () => {
+  const opensAt = (jump: number) => levelOfFunction(tables.InterfaceIdCfg.get(jump)!.functionId);
+  const early = [
+    ...[...tables.ActiveTaskCfg.values()].filter(row => row.getPath.some(jump => opensAt(jump) > row.minLevel)),
+    ...[...tables.AchieveCfg.values()].filter(row => opensAt(row.getPath) > row.request),
+  ];
+  expect(early).toEqual([]);
 });
 
 // --- Activities ------------------------------------------------------------------------------
