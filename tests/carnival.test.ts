@@ -11,6 +11,7 @@ import { CarnivalClaim, CarnivalPrivilege, CarnivalTaskStatus } from '#enums/car
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { PlayerAction, recordAction } from '../server/game/playerActions';
 import { deliverOrder } from '../server/game/sales';
 import { DAY } from '../server/game/time/calendar';
@@ -20,7 +21,7 @@ import { CARNIVAL } from '../server/tables/carnival';
 import { COUPONS } from '../server/tables/coupons';
 import { Refusal } from '../server/tables/errors';
 import { refusals } from '../server/tables/eventRefusals';
-import { diamonds, prop } from '../server/tables/give';
+import { diamonds, give, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { goodsAt } from '../server/tables/payments';
 import * as game from './quietGame';
@@ -72,6 +73,16 @@ test('tasks count actions and raise the level; daily ones return at midnight whi
   await game.tap('每日任务');
   await game.skipTime(DAY);
   await game.see('领取');
+});
+
+test('a task is listed as soon as the level opens the function that it leads to, also in the open window', async () => {
+  await game.setLevel(17);
+  await game.closeViews();
+  await openPass(1);
+  await game.tap('每周任务');
+  expect(game.sees(/悬赏/)).toBe(false);
+  await game.giveGoods(give(RoleAttrEnum.Exp, tables.RoleUpCfg.get(17)!.exp));
+  await game.see('完成15个悬赏(0/15)');
 });
 
 test('bought levels are paid once, claimed once, and a milestone brings up the offer', async () => {

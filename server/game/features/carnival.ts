@@ -13,6 +13,7 @@ import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { isGoodsOpen } from '#formats/carnival';
 import type { Cfg, GItem } from '#formats/records';
+import { tables } from '../../tables';
 import { CarnivalGoal, DAILY_PACK } from '../../tables/carnival';
 import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/eventRefusals';
@@ -159,9 +160,14 @@ function countAction(player: Player, pass: Pass, action: ActionRecord): void {
   if (taskAwards.length) player.push(ProtoDef.updateTaskProgressResp, { activityId: pass.activityId, taskAwards });
 }
 
+/** Whether the go button leads to an open function. Until then the task is not listed. */
+const isPossible = (player: Player, { getPath: [jump] }: TaskRow): boolean =>
+  isOpen(player, tables.InterfaceIdCfg.get(jump)!.functionId);
+
 function dataOf(player: Player, pass: Pass) {
   const { level, exp, type, packDay } = pass.state;
-  const taskAwards = rowsOfPeriod('BusActMonthTaskCfg', pass).map(row => taskOf(player, pass, row));
+  const tasks = rowsOfPeriod('BusActMonthTaskCfg', pass).filter(row => isPossible(player, row));
+  const taskAwards = tasks.map(row => taskOf(player, pass, row));
   const isDayGift = packDay === startOfDay(player.game.now);
   return { ...levelsOf(pass), level, exp, type, isAdvance: type !== CarnivalPrivilege.None, taskAwards, isDayGift };
 }
