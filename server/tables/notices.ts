@@ -2,7 +2,7 @@ import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Seed, Seeds } from './seeds';
 
-type Notice = [id: number, func: F, text: string, jump: EEvent];
+type Notice = [id: number, func: F, text: string, jump: EEvent | 0];
 
 /**
  * Push notifications for the device, and the screen that each opens. Those of the expedition and the world boss come when
@@ -15,7 +15,8 @@ const NOTICES: Notice[] = [
   [6, F.YuanZheng, '这一程虚空远征结束了，来看看新的航路何时开启', EEvent.EYuanZhengMain],
   [7, F.Dungeon, '血色神殿的大门已经打开', EEvent.DungeonOpen],
   [8, F.WorldBoss, '世界首领退去了，来看看它何时再次苏醒', EEvent.WBossMain],
-  [9, F.JJC_CROSS, '新一届跨服赛开始报名了', EEvent.jjc_arena_main],
+  // No jump leads to this arena.
+  [9, F.JJC_CROSS, '新一届跨服赛开始报名了，来竞技场看看吧', 0],
 ];
 
 const notices: Seeds = {
