@@ -57,7 +57,7 @@ interface Target {
   row?: unknown;
 }
 
-/** Ignores presses on what the player can't have read yet. The rule is in docs/engine.md. */
+/** Ignores presses on what the player can't have read yet. docs/engine.md has an overview. */
 export class TapRule {
   /** The latest one, which may have been ignored. */
   #press: Press = NONE;
