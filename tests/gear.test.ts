@@ -3,7 +3,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { checkEmptyEquipRed, checkShenqiRed } from '#app/data/hero/redPoints';
 import { getHeroPower } from '#app/data/hero/strength';
 import { getSpiritSkillId } from '#app/data/hero/worn';
-import { hasBetterShenqi } from '#app/data/item/gearChoice';
+import { hasBetterEquip, hasBetterMing, hasBetterShenqi } from '#app/data/item/gearChoice';
 import { VipData } from '#app/data/VipData';
 import { CrystalModel } from '#app/model/CrystalModel';
 import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
@@ -14,13 +14,16 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { EQUIP_PARTS } from '#enums/gear';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
+import type { Hero } from '#formats/messages/heroes';
 import { heroesOf, pushHeroes } from '../server/game/features/heroes';
 import { seatOf } from '../server/game/fight/camps';
 import { powerOfHero } from '../server/game/power';
+import { jobOf, starOf } from '../server/game/startingHeroes';
 import { taskRoadOf } from '../server/game/taskRoad';
 import { tables } from '../server/tables';
 import { artifactId, equipId, inscriptionId } from '../server/tables/gearIds';
@@ -290,15 +293,50 @@ test('the casting preview has room for long texts, and tells that more is below'
   expect(game.sees('img_more')).toBe(false);
 });
 
-test('an artifact that is marked as better makes heroes of every camp stronger', () => {
-  const ids = [...tables.ChuringaCfg.values()].map(({ churId }) => churId);
-  const isBetter = (id: number, worn: number) => hasBetterShenqi({ [id]: { churingaId: id, num: 1 } }, worn);
-  for (const wearer of heroesOf(game.me()).slice(0, 10)) {
-    const powers = new Map(ids.map(churingaId => [churingaId, powerOfHero(game.me(), { ...wearer, churingaId })]));
-    const isWeaker = (id: number, worn: number) => powers.get(id)! <= powers.get(worn)!;
-    expect(ids.filter(worn => ids.some(id => isBetter(id, worn) && isWeaker(id, worn)))).toEqual([]);
-  }
-});
+interface Marked {
+  ids: number[];
+  /** Whether the bag's piece is marked for a hero who wears the other one. */
+  isBetter(id: number, worn: number, hero: Hero): boolean;
+  wear(hero: Hero, id: number, worn: number): Hero;
+}
+
+/** A bag with one of a kind. */
+const bag = <T>(id: number, entry: T) => ({ [id]: { id, num: 1, ...entry } });
+const MARKED: Record<string, Marked> = {
+  equipment: {
+    ids: [...tables.EquipCfg.values()].map(row => row.equipId),
+    isBetter: (id, worn, { cardId }) => hasBetterEquip(bag(id, { equipId: id }), worn, jobOf(cardId)),
+    // Beside three more pieces of the worn one's quality, which may be a suit.
+    wear(hero, id, worn) {
+      const { equipPart, quality } = tables.EquipCfg.get(worn)!;
+      const others = EQUIP_PARTS.filter(part => part !== equipPart).map(part => equipId(part, quality));
+      return { ...hero, equipId: [id, ...others] };
+    },
+  },
+  artifacts: {
+    ids: [...tables.ChuringaCfg.values()].map(({ churId }) => churId),
+    isBetter: (id, worn) => hasBetterShenqi(bag(id, { churingaId: id }), worn),
+    wear: (hero, churingaId) => ({ ...hero, churingaId }),
+  },
+  inscriptions: {
+    ids: [...tables.MingCfg.values()].map(({ mingId }) => mingId),
+    isBetter: (id, worn, { cardId }) => hasBetterMing(bag(id, { temId: id }), worn, starOf(cardId)),
+    wear: (hero, id) => ({ ...hero, epigraphId: [id] }),
+  },
+};
+
+test.each(Object.entries(MARKED))(
+  '%s: whatever is marked as better makes heroes of every camp and job stronger',
+  (_, kind) => {
+    const { ids, isBetter, wear } = kind;
+    const powerOf = (hero: Hero, id: number, worn: number) => powerOfHero(game.me(), wear(hero, id, worn));
+    const marks = heroesOf(game.me())
+      .slice(0, 10)
+      .flatMap(hero => ids.flatMap(worn => ids.filter(id => isBetter(id, worn, hero)).map(id => ({ hero, worn, id }))));
+    expect(marks.length).toBeGreaterThan(100);
+    expect(marks.filter(({ hero, worn, id }) => powerOf(hero, id, worn) <= powerOf(hero, worn, worn))).toEqual([]);
+  },
+);
 
 test('an artifact rises for the points of others, and no point is lost', async () => {
   const points = () =>

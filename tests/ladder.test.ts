@@ -286,6 +286,8 @@ test('the guide leads into the ladder', async () => {
 });
 
 test('an attack lights the records; the evening and the end of the season pay by rank', async () => {
+  // The players of the other tests are as strong, and would leave no computer player among the neighbours.
+  for (const other of game.server.game.everybody()) if (!other.isComputer) standingOf(other).point = 0;
   await openLadder();
   await game.setTime('12:01');
   await game.until(() => ladderView().btn_record.img_redpoint.visible);

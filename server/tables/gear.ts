@@ -20,17 +20,9 @@ const PARTS: [name: string, attr: Key, num: number][] = [
 const each = <T, R>(list: readonly T[], count: number, make: (item: T, i: number, n: number) => R): R[] =>
   list.flatMap((item, i) => Array.from({ length: count }, (_, n) => make(item, i, n + 1)));
 
-/** The lowest quality that forms suits. */
+/** From this quality on all pieces belong to one suit, so a finer piece never breaks it. */
 const SUITED = 3;
-/** A suit of four gives three bonuses, each larger than the last. */
-const suits = QUALITIES.slice(SUITED - 1).map(
-  (suitName, i): Seed<'EquipSuitCfg'> => ({
-    suitId: SUITED + i,
-    suitName: `${suitName}套装`,
-    suitType: PARTS.length,
-    suitAttr: [Key.MaxHp, Key.ARMOR, Key.ATTACK].map(attr => rate(attr, 100 * (i + 2))),
-  }),
-);
+const SUIT = 1;
 
 const equipment = each(
   PARTS,
@@ -45,10 +37,10 @@ const equipment = each(
     equipAttr: [flat(attr, num * quality * quality)],
     sale: [gold(100 * quality * quality)],
     score: 10 * quality * quality,
-    // The top qualities have a bonus for one job.
-    specialType: quality > 5 ? i + 1 : 0,
-    specialAttr: quality > 5 ? [rate(attr, 100 * quality)] : [],
-    suitId: quality < SUITED ? 0 : quality,
+    // Only the top quality has a bonus for one job: no piece may be better than one of a higher quality.
+    specialType: quality === QUALITIES.length ? i + 1 : 0,
+    specialAttr: quality === QUALITIES.length ? [rate(attr, 100 * quality)] : [],
+    suitId: quality < SUITED ? 0 : SUIT,
     getPath: [
       ...(quality > 1 ? [EEvent.Equip_ComposeMain] : []),
       ...(quality > CAMPAIGN_QUALITY ? [] : [EEvent.HangUpView]),
@@ -72,7 +64,14 @@ const recipes = each(PARTS, QUALITIES.length - 1, ([part], i, from): Seed<'Equip
 
 export const gear: Seeds = {
   EquipCfg: equipment,
-  EquipSuitCfg: suits,
+  EquipSuitCfg: [
+    {
+      suitId: SUIT,
+      suitName: '精工套装',
+      suitType: PARTS.length,
+      suitAttr: [Key.MaxHp, Key.ARMOR, Key.ATTACK].map(attr => rate(attr, 600)),
+    },
+  ],
   EquipSmeltCfg: recipes,
 };
 

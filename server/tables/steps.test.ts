@@ -14,7 +14,6 @@ const RAISED: [table: TableName, thing: string[], gains: string[], prices: strin
   ['ChuringaCfg', ['churName'], ['starLv', 'churAttr', 'point', 'score'], ['upPoint']],
   ['CrisCfg', [], ['lv', 'quality', 'starLv', 'changeCost'], ['cost', 'lockCost']],
   ['EquipSpiritCfg', ['type', 'attribute'], ['level', 'cost'], []],
-  ['EquipSuitCfg', [], ['suitAttr'], []],
   ['HalidomAdvanceCfg', ['camp'], ['level', 'attr'], ['cost']],
   ['HalidomCfg', ['camp'], ['level', 'attr'], ['cost']],
   ['HeroConCfg', [], ['minStar', 'maxStar', 'maxLel', 'hp', 'atk', 'def'], []],

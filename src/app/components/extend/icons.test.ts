@@ -72,9 +72,9 @@ test.each([
   [
     'the finest gear with its job',
     Kind.Equip,
-    6010,
+    7010,
     0,
-    ['item_frame_6', 'equip_1_6', '', ',,heroJob_1', Array(5).fill('com_star6').join()],
+    ['item_frame_7', 'equip_1_7', '', ',,heroJob_1', Array(5).fill('com_star6').join()],
   ],
   ['a crystal without an amount', Kind.Crystal, 2, 9, ['item_frame_2', 'crystal_2', '', ',,', 'com_star7']],
   ['an inscription', Kind.Ming, 102, 2, ['item_frame_2', 'icon_ming_bg2_1', '2', ',,', '']],
