@@ -1,53 +1,76 @@
+import { FormatType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { CHEST_FLOORS } from '#enums/expedition';
 import { FORMATION_SIZE } from '#enums/formation';
 import { GuideModelShow } from '#enums/guide';
 import { TEAM_SIZE } from '#enums/teamDungeon';
-import { monsterGroups } from './battle/monsters';
+import { formOf } from './battle/monsters';
 import { JUMP_TO_DIAMONDS } from './coupons';
 import { afterStage, guideRows, point, talk } from './guideRows';
+import { roster } from './heroes';
 import { idsOf } from './ids';
 import { shopJump } from './jumps';
 import { inWords } from './lines';
 import { EXPLORED_HOURS, MILESTONE_STEP, TEAM_DUNGEON } from './rules';
+import type { Seeds } from './seeds';
 import { RISK_PRICES } from './settings';
 
 const id = idsOf('becomeStronger');
 
-/** One for each camp, in their order. A card shows the first line of the text, its window all. */
-const FORMATIONS: [name: string, ...text: string[]][] = [
+/**
+ * One for each camp, in their order: the heroes of the front row, then of the back, as the text recommends. A card shows
+ * the first line of the text, its window all.
+ */
+const FORMATIONS: [name: string, heroes: string, ...text: string[]][] = [
   [
     '炽焰强攻',
+    '铁翎 晴翼 烬羽 听风 焚语 琴歌',
     '三名炽焰英雄压阵，趁对手立足未稳时猛攻。',
     '前排站守卫和战士，撑过第一轮；炽焰的输出英雄站后排。',
     '材料先集中给一名输出英雄，他的星级决定这套阵容的上限。',
   ],
   [
     '潮汐控场',
+    '裂浪 晴翼 深锚 石楠 潮音 潜流',
     '以潮汐英雄为核心，堆高速度，抢先打乱对手。',
     '速度高的英雄先出手。把提升速度的装备和战灵留给带控制技能的英雄。',
     '前排有一名守卫就够，其余位置留给输出和控制。',
   ],
   [
     '林野消耗',
+    '古橡 晴翼 深锚 狐灯 琴歌 石楠',
     '林野英雄顶住前排，回合越久越占上风。',
     '前排放两名耐打的英雄，后排至少带一名祭司。',
     '对手伤害不高却很难打倒时，用这套阵容最稳。',
   ],
   [
     '晨曦守护',
+    '古橡 晴翼 深锚 逐日 曦冠 石楠',
     '晨曦英雄稳住阵脚，适合需要全员存活的关卡。',
     '守卫和祭司都要上阵，再带一名输出英雄收尾。',
     '仍然有人倒下时，先提升他的防具，再调整站位。',
   ],
   [
     '暮影突袭',
+    '墨隐 骨闸 月镰 夜枭 星杖翁 石楠',
     '暮影英雄集中出手，先击倒最危险的敌人。',
     '输出英雄都站后排，前排只要撑住两三个回合。',
     '一轮打不倒对手时，先给输出英雄换上更好的武器。',
   ],
 ];
+
+const HERO_POWER = 25_000;
+
+/** Screens read a formation from a group of monsters. */
+function groupOf(group: number, heroes: string): Seeds {
+  const monsters = heroes.split(' ').map((hero, slot) => {
+    const { cardId, lel } = formOf(roster.find(({ name }) => name === hero)!.id, HERO_POWER);
+    return { id: 10 * group + slot + 1, cardId, lel };
+  });
+  const members = Object.fromEntries(monsters.map(({ id }, slot) => [`m${slot + 1}`, id]));
+  return { MonsterCfg: monsters, MonsterGroupCfg: [{ id: group, ...members, type: FormatType.common }] };
+}
 
 type Way = [name: string, des: string, star: number, jump: EEvent | number];
 
@@ -225,7 +248,7 @@ const QUESTIONS = [
 
 export default [
   {
-    StrenghzrtjCfg: FORMATIONS.map(([nameId, ...text], i) => ({
+    StrenghzrtjCfg: FORMATIONS.map(([nameId, , ...text], i) => ({
       id: i + 1,
       monsterId: id(i + 1),
       type: 1,
@@ -263,7 +286,7 @@ export default [
       desId,
     })),
   },
-  monsterGroups(FORMATIONS.map((_, i) => ({ id: id(i + 1), power: 150_000, camp: i + 1 }))),
+  ...FORMATIONS.map(([, heroes], i) => groupOf(id(i + 1), heroes)),
   guideRows('PSP', { sort: 208, ...afterStage(2, 5), funType: EFuncType.Stronger }, [
     talk(0, '敌人越来越强了。不知道该怎么变强？我这里有一本秘籍。'),
     point(1),

@@ -6,7 +6,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { LEVELS, stageId } from '#formats/stage';
 import { Server } from '../../Server';
 import { tables } from '../../tables';
-import { monsterGroups } from '../../tables/battle/monsters';
+import { monsterGroups, powerOf } from '../../tables/battle/monsters';
 import { type Battle, type Camp, fight, monstersOf, seatOf, teamOf } from '../fight';
 import { reward } from '../goods';
 import type { Player } from '../Player';
@@ -60,23 +60,41 @@ test('a beginner wins the first chapter with the heroes that it gives, and no bu
   expect(winRate(fightOften(firstHeroes(6), monstersOf(tables.DailyCfg.get(101)!.monsterId)))).toBeGreaterThan(0.95);
 });
 
+/** Six monsters of that power together. */
+const groupOf = (id: number, power: number): Camp => ({
+  seats: monsterGroups([{ id, power }]).MonsterCfg!.map(({ cardId, lel }, slot) => ({
+    slot,
+    cardId: Number(cardId),
+    level: Number(lel),
+  })),
+});
+
 test.each([6000, 30_000, 250_000])('around power %i, a fifth more power wins nine fights of ten', async power => {
   await start(true);
-  const group = (id: number, factor: number): Camp => ({
-    seats: monsterGroups([{ id, power: power * factor }]).MonsterCfg!.map(({ cardId, lel }, slot) => ({
-      slot,
-      cardId: Number(cardId),
-      level: Number(lel),
-    })),
-  });
   const rateAt = (own: number, other: number) =>
     winRate(
       Array.from({ length: TRIES / 2 }, (_, i) =>
-        fight(player, { type: BattleType.Main, formation: group(i, own), enemy: group(1001 + 3 * i, other) }),
+        fight(player, {
+          type: BattleType.Main,
+          formation: groupOf(i, power * own),
+          enemy: groupOf(1001 + 3 * i, power * other),
+        }),
       ),
     );
   expect(rateAt(1.2, 1)).toBeGreaterThan(0.9);
   expect(rateAt(1, 1.2)).toBeLessThan(0.1);
+});
+
+test('each recommended formation beats most teams of its power', async () => {
+  await start(true);
+  for (const { monsterId } of tables.StrenghzrtjCfg.values()) {
+    const formation = monstersOf(monsterId);
+    const power = formation.seats.reduce((sum, { cardId, level }) => sum + powerOf(cardId, level!), 0);
+    const battles = Array.from({ length: TRIES }, (_, i) =>
+      fight(player, { type: BattleType.Main, formation, enemy: groupOf(i, power) }),
+    );
+    expect(winRate(battles)).toBeGreaterThan(0.8);
+  }
 });
 
 test('the sample player wins a long first fight: six against six, a boss, totems, skills of every kind', async () => {
