@@ -94,13 +94,7 @@ const levels = DAILY_TYPES.flatMap(type => {
 
 export default [
   { DailyCfg: levels },
-  monsterGroups(
-    levels.map(({ monsterId, fight, level }) => ({
-      id: monsterId,
-      power: fight,
-      count: Math.min(2 + level, 6),
-    })),
-  ),
+  monsterGroups(levels.map(({ monsterId, fight }) => ({ id: monsterId, power: fight }))),
   guideRows('DailyFB', { sort: 216, start: DUNGEONS[DailyType.Gold].opensAt, funType: EFuncType.Daily }, [
     toCity,
     talk(5, '城里的三道古门亮起来了！门后是日常副本，每天都能从那里带回金币和养成材料。'),

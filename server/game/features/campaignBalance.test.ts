@@ -97,6 +97,20 @@ test('each recommended formation beats most teams of its power', async () => {
   }
 });
 
+test('a tenth above the recommended power wins most fights in every daily dungeon', async () => {
+  await start(true);
+  for (const { id, monsterId, fight: power } of tables.DailyCfg.values()) {
+    const battles = Array.from({ length: TRIES / 5 }, (_, i) =>
+      fight(player, {
+        type: BattleType.Main,
+        formation: groupOf(i, power * 1.1),
+        enemy: monstersOf(monsterId),
+      }),
+    );
+    expect([id, winRate(battles) > 0.75]).toEqual([id, true]);
+  }
+});
+
 test('the sample player wins a long first fight: six against six, a boss, totems, skills of every kind', async () => {
   await start(false);
   const battles = fightOften(FormationType.THRESHOLD_ATK, enemyOf(frontierOf(player)));
