@@ -35,6 +35,11 @@ const draws: Record<string, () => Promise<() => Promise<unknown>>> = {
       return new Set(msgShop!.msgGoods.map(({ id }) => id));
     };
   },
+  async 'the only bounty that is not locked'() {
+    const { msgPubTask } = await client.ask(ProtoDef.onXSTask);
+    for (const { id } of msgPubTask.slice(1)) await client.ask(ProtoDef.onXSTaskLock, { id });
+    return async () => (await client.ask(ProtoDef.onXSTaskUpdate)).msgPubTask.find(({ locking }) => !locking)!.taskId;
+  },
 };
 
 test.each(Object.entries(draws))('nobody pays for what is there already: %s', async (_, prepare) => {

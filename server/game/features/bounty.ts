@@ -11,13 +11,14 @@ import { Refusal } from '../../tables/errors';
 import { diamonds, prop } from '../../tables/give';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
-import { drawWeighted } from '../gifts';
+import { drawOther } from '../gifts';
 import { pay, reward, sum } from '../goods';
 import { keep, type Player } from '../Player';
 import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
+import { anyOf, drawByWeight } from '../summonDraws';
 import { MINUTE } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { cardDaysLeft } from './cards';
@@ -31,18 +32,16 @@ const todayOf = keepDaily('bountiesToday', () => ({ isPosted: false }));
 const rowOf = ({ taskId }: MsgPubTask) => tables.BouMisCfg.get(taskId)!;
 const isOffered = ({ locking }: MsgPubTask): boolean => !locking;
 
-function drawTasks(player: Player, count: number, useType = 0): MsgPubTask[] {
-  const rows = [...tables.BouMisCfg.values()];
-  const weightOf = ({ star }: { star: number }) =>
-    STAR_WEIGHTS[useType][star - 1] / rows.filter(row => row.star === star).length;
-  return Array.from({ length: count }, () => ({
-    id: player.game.state.nextId(),
-    rid: player.rid,
-    taskId: drawWeighted(rows, weightOf)!.id,
-    msgPartakeHero: [],
-    locking: false,
-    endTime: 0,
-  }));
+/** Draws a star by its weight, and then one of its tasks, if possible none of those that are replaced. */
+function drawTask(player: Player, useType = 0, replaced: readonly MsgPubTask[] = []): MsgPubTask {
+  const { star } = drawByWeight(STAR_WEIGHTS[useType].map((weight, i) => ({ star: i + 1, weight })));
+  const rows = [...tables.BouMisCfg.values()].filter(row => row.star === star);
+  const taskId = drawOther(
+    () => anyOf(rows).id,
+    id => replaced.some(task => task.taskId === id),
+  );
+  const { game, rid } = player;
+  return { id: game.state.nextId(), rid, taskId, msgPartakeHero: [], locking: false, endTime: 0 };
 }
 
 function boardOf(player: Player): MsgPubTask[] {
@@ -60,7 +59,7 @@ function postDaily(player: Player): MsgPubTask[] {
   const missing = dailyCount - tasks.filter(isOffered).length;
   // Each month card, by its id, makes one of the new tasks as good as those of an item.
   const cards = [BountyUseType.Advanced, BountyUseType.Normal].filter(tid => cardDaysLeft(player, tid) >= 0);
-  for (let i = 0; i < missing; i++) tasks.push(...drawTasks(player, 1, cards[i]));
+  for (let i = 0; i < missing; i++) tasks.push(drawTask(player, cards[i]));
   return tasks;
 }
 
@@ -105,7 +104,7 @@ function addByItem(player: Player, useType: BountyUseType, count: number): MsgPu
   if (board.filter(isOffered).length + count > setting(BountySetting.MaxUnlocked)) refuse(codes.TooManyOffered);
   const item = useType === BountyUseType.Normal ? BountySetting.NormalItem : BountySetting.AdvancedItem;
   pay(player, [prop(setting(item), count)]);
-  const added = drawTasks(player, count, useType);
+  const added = Array.from({ length: count }, () => drawTask(player, useType));
   board.push(...added);
   return added;
 }
@@ -115,9 +114,10 @@ function refresh(player: Player): MsgPubTask[] {
   // A board that was open over midnight gets the new day's tasks instead, for nothing.
   if (!todayOf(player).isPosted) return postDaily(player);
   const board = boardOf(player);
-  const count = board.filter(isOffered).length;
-  pay(player, [diamonds(count * setting(BountySetting.RefreshPrice))]);
-  keptOf(player).tasks = [...board.filter(task => task.locking), ...drawTasks(player, count)];
+  const replaced = board.filter(isOffered);
+  pay(player, [diamonds(replaced.length * setting(BountySetting.RefreshPrice))]);
+  const drawn = replaced.map(() => drawTask(player, 0, replaced));
+  keptOf(player).tasks = [...board.filter(task => task.locking), ...drawn];
   return keptOf(player).tasks;
 }
 
