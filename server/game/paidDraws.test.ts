@@ -1,14 +1,17 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { BattleAttrType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Server } from '../Server';
 import { tables } from '../tables';
 import { diamonds, gold, prop } from '../tables/give';
 import { Item } from '../tables/items';
+import { pieceId } from '../tables/warSpirits';
 import { heroesOf } from './features/heroes';
 import { receive } from './goods';
 import type { Player } from './Player';
 import { TestClient } from './TestClient';
+import { addPieces, makePiece } from './warSpirits/pieces';
 
 let server: Server;
 let client: TestClient;
@@ -17,7 +20,8 @@ beforeAll(async () => {
   server = await Server.start();
   client = await TestClient.enter(server, 'ann');
   player = server.game.everybody().find(({ connection }) => connection)!;
-  receive(player, [diamonds(1_000_000), gold(100_000_000), prop(Item.CrystalPowder, 1_000_000)]);
+  const materials = [Item.CrystalPowder, Item.SpiritStone].map(id => prop(id, 1_000_000));
+  receive(player, [diamonds(1_000_000), gold(100_000_000), ...materials]);
 });
 afterAll(() => server.stop());
 
@@ -39,6 +43,15 @@ const draws: Record<string, () => Promise<() => Promise<unknown>>> = {
     const { msgPubTask } = await client.ask(ProtoDef.onXSTask);
     for (const { id } of msgPubTask.slice(1)) await client.ask(ProtoDef.onXSTaskLock, { id });
     return async () => (await client.ask(ProtoDef.onXSTaskUpdate)).msgPubTask.find(({ locking }) => !locking)!.taskId;
+  },
+  async 'a locked attribute of a war spirit'() {
+    // It has the fewest values.
+    const speed = [...tables.WarSpiritAttrCfg.values()].find(({ attrId }) => attrId === BattleAttrType.SPEED)!;
+    const tid = pieceId({ suit: 1, part: 1, quality: 4, star: 1 });
+    const piece = makePiece(player, tid, [{ id: speed.id, num: speed.attrMin }]);
+    addPieces(player, [piece]);
+    const request = { id: piece.id, lockAttrId: [speed.id] };
+    return async () => (await client.ask(ProtoDef.onWarSpiritBaptizeReq_1362007, request)).extraAttr;
   },
 };
 

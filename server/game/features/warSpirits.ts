@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
@@ -11,6 +12,7 @@ import { Refusal } from '../../tables/errors';
 import { diamonds, give } from '../../tables/give';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
+import { drawOther } from '../gifts';
 import { oneByOne, pay, reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -73,7 +75,11 @@ function baptize(player: Player, { id, lockAttrId }: RequestOf<ProtoDef.onWarSpi
 
   piece.baptize++;
   piece.restitution++;
-  const result = roll(piece.tid, locked);
+  const shown = [piece.extraAttr, unsavedOf(player)[id]];
+  const result = drawOther(
+    () => roll(piece.tid, locked),
+    drawn => shown.some(attributes => isDeepStrictEqual(attributes, drawn)),
+  );
   unsavedOf(player)[id] = result;
   pushChanged(player, piece);
   return result;
