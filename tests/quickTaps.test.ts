@@ -118,13 +118,17 @@ test.for(CASES.flatMap(([what, ...rest]) => SERIES.map(series => [what, series, 
 test.each<[what: string, id: RequestId, open: () => Promise<Point>]>([
   ['a crystal', ProtoDef.onHeroCristaTrans, openReroll],
   ['a war spirit', ProtoDef.onWarSpiritBaptizeReq_1362007, openBaptism],
-])('whoever rolls %s again and again, every 400 ms, is heard each time', async (_, id, open) => {
+])('whoever rolls %s again and again, about every 400 ms, is heard each time', async (_, id, open) => {
   const items = [Item.CrystalPowder, Item.SpiritStone].map(item => prop(item, 1e4));
   await game.giveGoods(gold(1e9), diamonds(1e6), ...items);
   const place = await open();
   const before = game.sent(id).length;
   game.delay('all', 150);
-  await game.tapEvery(400, 6, place);
+  // No thumb keeps time exactly.
+  for (const ms of [400, 380, 420, 370, 430, 1000]) {
+    game.tapQuickly(place);
+    await game.pass(ms);
+  }
   expect(game.sent(id).length - before).toBe(6);
 });
 
