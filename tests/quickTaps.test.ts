@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { getHeroByCardId, getHeroByTeam } from '#app/data/hero/lists';
 import { ShopData } from '#app/data/ShopData';
 import { R } from '#core/R';
-import type { Node, Point } from '#engine';
+import { clock, type Node, type Point, touch } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -118,15 +118,16 @@ test.for(CASES.flatMap(([what, ...rest]) => SERIES.map(series => [what, series, 
 test.each<[what: string, id: RequestId, open: () => Promise<Point>]>([
   ['a crystal', ProtoDef.onHeroCristaTrans, openReroll],
   ['a war spirit', ProtoDef.onWarSpiritBaptizeReq_1362007, openBaptism],
-])('whoever rolls %s again and again, about every 400 ms, is heard each time', async (_, id, open) => {
+])('whoever rolls %s again and again, every 350 to 430 ms, is heard each time', async (_, id, open) => {
   const items = [Item.CrystalPowder, Item.SpiritStone].map(item => prop(item, 1e4));
   await game.giveGoods(gold(1e9), diamonds(1e6), ...items);
   const place = await open();
   const before = game.sent(id).length;
-  game.delay('all', 150);
-  // No thumb keeps time exactly.
-  for (const ms of [400, 380, 420, 370, 430, 1000]) {
-    game.tapQuickly(place);
+  game.delay('all', 100);
+  // No thumb keeps time exactly: some presses come a few milliseconds early.
+  for (const [i, ms] of [400, 350, 420, 350, 430, 1000].entries()) {
+    touch.down(place.x, place.y, clock.now - (i % 2 ? 0 : 8));
+    touch.up(place.x, place.y);
     await game.pass(ms);
   }
   expect(game.sent(id).length - before).toBe(6);

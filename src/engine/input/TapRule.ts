@@ -30,7 +30,7 @@ const READ: Record<SubjectKind, readonly Partial<Ago>[]> = {
   plain: PLAIN,
   known: PLAIN,
   result: [{ press: 500 }, { seen: 1000 }],
-  glance: [{ press: 360 }, { press: 340, seen: 1000 }],
+  glance: [{ press: 340 }],
   decision: [{ press: 1000 }, { press: 480, seen: 480 }, { press: 340, seen: 1000 }],
 };
 /** Elsewhere than near the last tap, these take a press as a window does. */
