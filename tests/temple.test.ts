@@ -377,6 +377,21 @@ test('after a refused poison, healing still heals', async () => {
   expect(game.sent(ProtoDef.DungeonFightReq)).toHaveLength(1);
 });
 
+test('a fight may follow a supply at once, also if only messages of the temple answer its use', async () => {
+  await enterAt(7);
+  run().party[0].unit.curHp = DungeonData.getCurHeroInfo()!.curHp = 30;
+  const { answers } = game.server.game;
+  const answer = answers.get(ProtoDef.onUseProp)!;
+  answers.set(ProtoDef.onUseProp, (player, request) => {
+    answers.set(ProtoDef.onUseProp, answer);
+    answer(player, request);
+    return null;
+  });
+  await use('btn_11034');
+  await game.tap('挑战');
+  expect(game.sent(ProtoDef.DungeonFightReq)).toHaveLength(1);
+});
+
 test.each([true, false])(
   'the poison passes a level and locks the fight button meanwhile (reward: %s)',
   async hasReward => {

@@ -44,7 +44,12 @@ export class ItemModel extends AModel {
       ProtoDef.onSendProp,
       ProtoDef.onGetSendProp,
     );
-    ItemModel.addGuard(ProtoDef.onUseProp, { about: 'propCode' });
+    ItemModel.addGuard(ProtoDef.onUseProp, {
+      about: 'propCode',
+      // The blood temple answers the use of its supplies by messages of its own. One of them also brings its shop's goods.
+      reply: [ProtoDef.onUseProp, ProtoDef.DungeonUpdateRetainHeroResp, ProtoDef.DungeonMerchantReq],
+      isOwnReply: ({ isMerchant = true }: { isMerchant?: boolean }) => isMerchant,
+    });
     ItemModel.addGuard(ProtoDef.onSealProp, { about: 'propCode' });
     ItemModel.addGuard(ProtoDef.onQuickItemBuy);
     // The player has confirmed each gift.
