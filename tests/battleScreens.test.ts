@@ -3,9 +3,11 @@ import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
+import { BattleModel } from '#app/model/BattleModel';
 import { BattleView } from '#app/view/battle/BattleView';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { C } from '#core/config/C';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -153,6 +155,22 @@ test('a bare success in place of a report is logged, and the next battle is show
   sendFight(game.me(), battleOf(BattleType.Main));
   await game.skipBattle();
   expect(game.topView()).toBe('BattleResult');
+});
+
+test('after a replay that came like a fight, the next one can be watched at once', async () => {
+  const replays = [
+    ProtoDef.onCrossArenaReportReq_261016,
+    ProtoDef.onCrossArenaPreMatchReportReq_261020,
+    ProtoDef.onTimeArenaGetFightReportReq_363008,
+    ProtoDef.onArenaTeamFightReportReq_1171033,
+  ] as const;
+  for (const id of replays) {
+    game.server.game.answers.set(id, () => null);
+    BattleModel.sendMsg(id, { reportId: 1 });
+  }
+  sendFight(game.me(), battleOf(BattleType.ARENA_TEAM));
+  await game.skipBattle();
+  expect(replays.filter(id => RequestGuard.isWaiting(id))).toEqual([]);
 });
 
 test('invitations stay in view over a result', async () => {

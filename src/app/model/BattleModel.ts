@@ -11,6 +11,9 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { FightReport } from '#formats/messages/fights';
 
+/** Both bring a battle. Which of them answers the request for a replay is up to the server. */
+export const REPORTS = [ProtoDef.FightResult, ProtoDef.BattleReport] as const;
+
 /** Receives battle reports, and opens them in order. */
 export class BattleModel extends AModel {
   static register(): void {

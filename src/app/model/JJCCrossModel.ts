@@ -9,6 +9,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
+import { REPORTS } from './BattleModel';
 
 declare module '#core/notifications' {
   interface Bodies extends Relayed<typeof JJCCrossModel> {
@@ -49,8 +50,8 @@ export class JJCCrossModel extends AModel {
     JJCCrossModel.addRelays();
     JJCCrossModel.addProtoWithoutHandler(ProtoDef.onCrossArenaPreMatchReportReq_261020);
     JJCCrossModel.addGuard(ProtoDef.onArenaCrossPreMatchFightReq_261004);
-    JJCCrossModel.addGuard(ProtoDef.onCrossArenaReportReq_261016, { reply: ProtoDef.BattleReport });
-    JJCCrossModel.addGuard(ProtoDef.onCrossArenaPreMatchReportReq_261020, { reply: ProtoDef.BattleReport });
+    JJCCrossModel.addGuard(ProtoDef.onCrossArenaReportReq_261016, { reply: REPORTS });
+    JJCCrossModel.addGuard(ProtoDef.onCrossArenaPreMatchReportReq_261020, { reply: REPORTS });
   }
 
   /** The bracket of a diamond group. */

@@ -15,6 +15,7 @@ import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { type InviteKind, RECRUIT_PAUSE_SECONDS } from '#enums/teamArena';
 import type { Reply } from '#formats/messages';
+import { REPORTS } from './BattleModel';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -109,7 +110,7 @@ export class JJCTeamModel extends AModel {
     JJCTeamModel.addGuard(ProtoDef.onKickOutTeamMemberReq_1171010, { about: 'memberId' });
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamAgreeApplyReq_1171012, { about: 'applyId' });
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamRefuseApplyReq_1171013, { about: 'refuseId' });
-    JJCTeamModel.addGuard(ProtoDef.onArenaTeamFightReportReq_1171033, { reply: ProtoDef.BattleReport });
+    JJCTeamModel.addGuard(ProtoDef.onArenaTeamFightReportReq_1171033, { reply: REPORTS });
     ChatJumpUtils.register(JumpType.JJCTeam, followRecruitLink);
   }
 

@@ -10,7 +10,7 @@ import { FORMATION_SIZE } from '#enums/formation';
 import { PkType } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
-import { BattleModel } from './BattleModel';
+import { BattleModel, REPORTS } from './BattleModel';
 
 declare module '#core/notifications' {
   interface Bodies extends Relayed<typeof JJCTimeModel> {}
@@ -48,7 +48,7 @@ export class JJCTimeModel extends AModel {
     JJCTimeModel.addProtoWithoutHandler(ProtoDef.onTimeArenaGetFightReportReq_363008);
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaPkReq_363004);
     JJCTimeModel.addClaims(ProtoDef.onTimeArenaGetPkCountRewardsReq_363005);
-    const reports = [ProtoDef.onTimeArenaPkReq_363004, ProtoDef.BattleReport];
+    const reports = [ProtoDef.onTimeArenaPkReq_363004, ...REPORTS];
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaGetFightReportReq_363008, { reply: reports });
   }
 

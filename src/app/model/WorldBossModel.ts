@@ -8,6 +8,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
+import { REPORTS } from './BattleModel';
 
 declare module '#core/notifications' {
   interface Bodies extends Relayed<typeof WorldBossModel> {
@@ -31,7 +32,7 @@ export class WorldBossModel extends AModel {
     // The attack's own reply is also broadcast for other players' attacks, so the report ends the wait.
     WorldBossModel.addGuard(ProtoDef.onAttackBossReq, { reply: ProtoDef.FightResult });
     WorldBossModel.addGuard(ProtoDef.onSelectBossReq_1201005);
-    WorldBossModel.addGuard(ProtoDef.onWatchBattleReq, { reply: [ProtoDef.FightResult, ProtoDef.BattleReport] });
+    WorldBossModel.addGuard(ProtoDef.onWatchBattleReq, { reply: REPORTS });
   }
 
   static BossInfoReq(): void {
