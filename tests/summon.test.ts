@@ -262,6 +262,17 @@ describe('the void array', () => {
     expect(camps).toEqual(Array(11).fill(2));
   });
 
+  test('"again" draws at once, also when the result has come late, over the other tab', async () => {
+    await game.openFunction(EFuncType.FZ_XuKong);
+    game.delay(ProtoDef.SummonDirHero, 6000);
+    await game.tap('btn_once');
+    await game.pass(5500);
+    await game.tap(game.findAll('ATabItem1')[1]);
+    await reveal();
+    await game.tap('btn_callOne');
+    expect(game.sent(ProtoDef.SummonDirHero)).toHaveLength(2);
+  });
+
   test('a swipe of one pixel turns the ring, and a late count does not end a draw', async () => {
     game.delay(ProtoDef.SummonXKInfo, 1500);
     await game.openFunction(EFuncType.FZ_XuKong);

@@ -162,7 +162,8 @@ export class XuKongSummon extends AView {
     };
     this.isSent = false;
     this.lock.begin(INPUT_LOCK_MS);
-    if (MatrixData.noAniXuKong) {
+    // "Again" may come while another tab is open. This page stands still then.
+    if (MatrixData.noAniXuKong || !this.isLive) {
       send();
       return;
     }
