@@ -38,9 +38,7 @@ export class CrazyMoonModel extends AModel {
     CrazyMoonModel.addClaims(ProtoDef.TaskAwardResp);
     CrazyMoonModel.addGuard(ProtoDef.onBuyMonthGood, { reply: ProtoDef.onGetMonthShopData });
     // Else the offer would follow the next reply, which may be the one that brings a bought privilege's rewards.
-    RequestGuard.watch(ProtoDef.LevelAwardResp, CrazyMoonModel, state => {
-      if (state !== 'waiting' && state !== 'answered') CrazyMoonData.showRewTips = false;
-    });
+    RequestGuard.whenNoReply(ProtoDef.LevelAwardResp, CrazyMoonModel, () => (CrazyMoonData.showRewTips = false));
     CrazyMoonData.init();
     ActivityRedHandler.addHandler(EActivityType.CrazyMoon, CrazyMoonData.isRedPoint);
     FunctionOpen.addTest(EFuncType.CrazyMoon, () => isOffered() && !!ActivityData.getActByFunType(EFuncType.CrazyMoon));

@@ -22,9 +22,7 @@ export class FormationModel extends AModel {
   static register(): void {
     FormationModel.addProto(ProtoDef.onFormationReq, ProtoDef.onFormationSave);
     FormationModel.addGuard(ProtoDef.onFormationSave, { repeats: true });
-    RequestGuard.watch(ProtoDef.onFormationSave, FormationModel, state => {
-      if (state !== 'waiting' && state !== 'answered') BattleSetData.undoSaves();
-    });
+    RequestGuard.whenNoReply(ProtoDef.onFormationSave, FormationModel, BattleSetData.undoSaves);
   }
 
   static getFormation(formationId: number): void {

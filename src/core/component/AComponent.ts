@@ -153,9 +153,7 @@ export class AComponent extends View implements Observed {
 
   /** Calls back whenever a guarded request ends without a reply: the place to unlock what was locked for it. */
   protected onNoReply(request: ProtoDef, callback: (reason: NoReplyReason) => void): void {
-    RequestGuard.watch(request, this, state => {
-      if (state !== 'waiting' && state !== 'answered') callback(state);
-    });
+    RequestGuard.whenNoReply(request, this, callback);
   }
 
   /**

@@ -109,6 +109,13 @@ export class RequestGuard {
     RequestGuard.watchers.add({ id, owner, onChange });
   }
 
+  /** Calls back, until `unwatch`, whenever a guarded request ends without a reply. */
+  static whenNoReply(id: ProtoDef, owner: object, callback: (reason: NoReplyReason) => void): void {
+    RequestGuard.watch(id, owner, state => {
+      if (state !== 'waiting' && state !== 'answered') callback(state);
+    });
+  }
+
   /**
    * Calls back, until `unwatch`, whenever a guarded request is done: after its reply was handled or, if that was lost,
    * as soon as the client has caught up. A refused request is not done.
