@@ -78,6 +78,30 @@ test('after a fight whose answer was lost, neither its line-up nor the choice of
   expect(game.topView()).toBe('JJCTimeMainView');
 });
 
+test.each([
+  ['saved', SAVE],
+  ['read back', ProtoDef.onTimeArenaMyFormationReq_363013],
+])('a fight whose line-up is %s late begins soon, or waits for another tap', async (_, request) => {
+  await openArena();
+  await openAttack(WEAKEST_COMPUTER);
+  game.delay(request, 6000);
+  await game.tap('挑战', 'JJCTimeBattleSetView');
+  await game.skipBattle();
+  await game.closeViews();
+  await openArena();
+  await openAttack(WEAKEST_COMPUTER);
+  const fights = game.sent(PK).length;
+  game.delay(request, 15_000);
+  await game.tap('挑战', 'JJCTimeBattleSetView');
+  await game.pass(16_000);
+  game.delay(request, 0);
+  await game.reconnect();
+  await game.pass(2000);
+  expect([fights, game.sent(PK)]).toEqual([1, [{ target: WEAKEST_COMPUTER }]]);
+  await game.tap('挑战', 'JJCTimeBattleSetView');
+  await game.see('BattleView');
+});
+
 test('while a fight is on its way, no line-up opens for another one', async () => {
   await openArena();
   await openAttack(WEAKEST_COMPUTER);

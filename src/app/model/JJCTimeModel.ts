@@ -47,6 +47,8 @@ export class JJCTimeModel extends AModel {
     JJCTimeModel.addRelays();
     JJCTimeModel.addProtoWithoutHandler(ProtoDef.onTimeArenaGetFightReportReq_363008);
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaPkReq_363004);
+    JJCTimeModel.addGuard(ProtoDef.onTimeArenaSaveFormationReq_363014, { repeats: true });
+    JJCTimeModel.addGuard(ProtoDef.onTimeArenaMyFormationReq_363013, { repeats: true, isQuery: true });
     JJCTimeModel.addClaims(ProtoDef.onTimeArenaGetPkCountRewardsReq_363005);
     const reports = [ProtoDef.onTimeArenaPkReq_363004, ...REPORTS];
     JJCTimeModel.addGuard(ProtoDef.onTimeArenaGetFightReportReq_363008, { reply: reports });

@@ -20,8 +20,8 @@ const SUBSTITUTE_ROW = 1;
 /** The timed arena's main heroes and substitutes. It saves them, reads them back, and in an attack then fights. */
 export class JJCTimeBattleSetView extends RowsEditor {
   protected readonly formationType = FormationType.ARENA_TIME_DEF;
-  /** Replies count only in their own step: the main screen's requests may be answered while this is open. */
-  private step: 'editing' | 'saving' | 'reading' | 'fighting' = 'editing';
+  /** The main screen's requests may be answered while this is open. `unread`: sent, but not asked for again. */
+  private step: 'editing' | 'unread' | 'reading' | 'fighting' = 'editing';
 
   protected get rows(): SlotRow[] {
     return [this.row_1, this.row_2];
@@ -37,6 +37,11 @@ export class JJCTimeBattleSetView extends RowsEditor {
 
   protected override onCreate(): void {
     super.onCreate();
+    this.whenOwnDone(ProtoDef.onTimeArenaSaveFormationReq_363014, isLost => isLost || this.readBack());
+    // After a reconnect, the main screen asks for the formation again. That must not start a fight.
+    this.onNoReply(ProtoDef.onTimeArenaMyFormationReq_363013, () => {
+      if (this.isAttack && this.step === 'reading') this.step = 'unread';
+    });
     this.whenOwnDone(ProtoDef.onTimeArenaPkReq_363004, () => this.finish());
     this.com_totem.setCardId(this.stored?.craftId ?? 0, this.formationType);
     for (const [slot, lens] of this.lenses.entries()) lens.on('click', this, () => showHeroInfo(this.heroAt(slot)));
@@ -44,7 +49,7 @@ export class JJCTimeBattleSetView extends RowsEditor {
 
   protected override doDestroy(): void {
     // The answer may still come, or be lost.
-    if (this.step === 'saving' || this.step === 'reading')
+    if (this.step === 'unread' || this.step === 'reading')
       JJCTimeModel.TimeArenaMyFormationReq_363013(this.options.type);
     if (this.isCreated && !this.isAttack && JJCTimeData.checkFormationEmpty(Defence)) R.notifyView(EEvent.jjc_363013_2);
   }
@@ -66,19 +71,17 @@ export class JJCTimeBattleSetView extends RowsEditor {
   }
 
   protected send(): void {
-    this.step = 'saving';
+    this.step = 'unread';
     JJCTimeModel.TimeArenaSaveFormationReq_363014(this.options.type, this.com_totem.getCraftId(), [...this.heroIds]);
   }
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.jjc_363014]: () => this.onSaved(),
       [EEvent.jjc_363013]: ({ type }) => type === this.options.type && this.onReadBack(),
     };
   }
 
-  private onSaved(): void {
-    if (this.step !== 'saving') return;
+  private readBack(): void {
     this.step = 'reading';
     JJCTimeModel.TimeArenaMyFormationReq_363013(this.options.type);
   }
