@@ -626,6 +626,64 @@ test.each([
   expect([openViews().length, game.sent(ProtoDef.MJoinReq)]).toEqual([2, joins ? [{ teamId: team.id }] : []]);
 });
 
+test.each([
+  [
+    'was left for another page',
+    async () => {
+      ViewMgr.close();
+      await openEntry();
+      await game.tap('card_team');
+      await saveLineUp();
+    },
+  ],
+  [
+    'was saved, but without an answer',
+    async () => {
+      await game.loseAnswer(ProtoDef.MSaveFightInfoReq, saveLineUp);
+      await game.tap('card_team');
+      await game.tap('设置阵容');
+      await game.tap('保存');
+      await game.tap('确定');
+    },
+  ],
+])('after an invitation whose line-up %s, a later line-up joins no team', async (_, saveAnother) => {
+  const [team] = openComputerTeams(game.me());
+  await openEntry();
+  invite(game.server.game.find(team.members[0])!, game.me(), team);
+  await game.tap('同意', R.app.topLayer);
+  await game.see('BattleSetView');
+  await saveAnother();
+  await game.see(HALL);
+  await game.pass(1000);
+  expect(game.sent(ProtoDef.MJoinReq)).toEqual([]);
+});
+
+test('an accepted invitation waits for its line-up, also if the entry screen gets no answer meanwhile', async () => {
+  const [team] = openComputerTeams(game.me());
+  game.delay(ProtoDef.MineTeamInfoReq, Infinity);
+  await openEntry();
+  invite(game.server.game.find(team.members[0])!, game.me(), team);
+  await game.tap('同意', R.app.topLayer);
+  await game.pass(12_000);
+  await saveLineUp();
+  await game.see(ROOM);
+  expect(game.sent(ProtoDef.MJoinReq)).toEqual([{ teamId: team.id }]);
+});
+
+test.each([ProtoDef.MineTeamInfoReq, ProtoDef.onMTAllTeamReq_1259013])(
+  'a recruit link whose way to the hall was not answered (%i) applies to no team after a reconnect',
+  async id => {
+    offerBest(game.me());
+    game.delay(id, Infinity);
+    ChatJumpUtils.doJump(`${JumpType.MineTeam}_${openComputerTeams(game.me())[0].id}`);
+    await game.pass(12_000);
+    game.delay(id, 0);
+    await game.reconnect();
+    await game.pass(2000);
+    expect(game.sent(ProtoDef.onMTApplyTeamReq_1259016)).toEqual([]);
+  },
+);
+
 test('a line-up in the making outlasts a reconnect and an accepted invitation, which replaces a recruit link', async () => {
   const [team, recruiting] = openComputerTeams(game.me());
   ChatJumpUtils.doJump(`${JumpType.MineTeam}_${recruiting.id}`);

@@ -426,6 +426,38 @@ test.each([
   expect([game.sent(APPLY), game.toasts.at(-1)]).toEqual([[{ teamId: id }], '您已加入队伍，不能申请加入队伍']);
 });
 
+const saveDefence = async () => {
+  await game.tap(game.findAll('BattleSetItem')[8]);
+  await game.tap('保存');
+};
+
+test.each([
+  ['left', async () => ViewMgr.close()],
+  ['saved without an answer', () => game.loseAnswer(ProtoDef.onUpdateArenaTeamCampReq_1171021, saveDefence)],
+])('after a recruit link whose defence was %s, the hub applies to no team', async (_, end) => {
+  dropDefence();
+  ChatJumpUtils.doJump(`${JumpType.JJCTeam}_${teamNamed('萌新互助').id}`);
+  await game.see('BattleSetItem');
+  await end();
+  await openHub();
+  await game.tap('box_team');
+  await game.pass(1000);
+  if (game.sees('BattleSetItem')) await saveDefence();
+  await game.see('JJCTeamMain');
+  expect(game.sent(APPLY)).toEqual([]);
+});
+
+test('a recruit link applies to no team if the defence is known only after a reconnect', async () => {
+  game.delay(ProtoDef.onArenaTeamCampReq_1171020, Infinity);
+  await openHub();
+  ChatJumpUtils.doJump(`${JumpType.JJCTeam}_${teamNamed('萌新互助').id}`);
+  await game.pass(12_000);
+  game.delay(ProtoDef.onArenaTeamCampReq_1171020, 0);
+  await game.reconnect();
+  await game.pass(2000);
+  expect([JJCTeamData.checkHaveFormation(), game.sent(APPLY)]).toEqual([true, []]);
+});
+
 test("an invitation lights the hub's banner; leaving the hub drops a waiting application", async () => {
   await openHub();
   expect(game.sees('img_teamRed')).toBe(false);

@@ -5,6 +5,7 @@ import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
 import { alog, sayError } from '#core/common/log';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { BodyArguments } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -111,6 +112,11 @@ export class JJCTeamModel extends AModel {
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamAgreeApplyReq_1171012, { about: 'applyId' });
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamRefuseApplyReq_1171013, { about: 'refuseId' });
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamFightReportReq_1171033, { reply: REPORTS });
+    JJCTeamModel.addGuard(ProtoDef.onUpdateArenaTeamCampReq_1171021, { repeats: true });
+    JJCTeamModel.addGuard(ProtoDef.onArenaTeamCampReq_1171020, { repeats: true, isQuery: true });
+    // The application that waits for one of them would follow a later one, perhaps long after the tap.
+    for (const id of [ProtoDef.onUpdateArenaTeamCampReq_1171021, ProtoDef.onArenaTeamCampReq_1171020])
+      RequestGuard.whenNoReply(id, JJCTeamModel, () => (JJCTeamData.recruitTeamId = 0));
     ChatJumpUtils.register(JumpType.JJCTeam, followRecruitLink);
   }
 

@@ -7,6 +7,7 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { AModel } from '#core/base/Model';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Relayed } from '#core/notifications';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -129,6 +130,14 @@ export class MineModel extends AModel {
     MineModel.addClaims(P.MineGetRewReq, P.MineTeamGetRewReq);
     MineModel.addGuard(P.onMTApplyTeamReq_1259016, { about: 'teamId' });
     MineModel.addGuard(P.onMTApplyTeamDisposeReq_1259017, { about: 'rid' });
+    // Who waits for these replies to join a team would join it after a later one, perhaps long after the tap.
+    MineModel.addGuard(P.MSaveFightInfoReq, { repeats: true });
+    RequestGuard.whenNoReply(P.MSaveFightInfoReq, MineModel, MineTeamData.cancelJoining);
+    for (const id of [P.MineTeamInfoReq, P.onMTAllTeamReq_1259013] as const) {
+      MineModel.addGuard(id, { repeats: true, isQuery: true });
+      // An accepted invitation needs neither of them.
+      RequestGuard.whenNoReply(id, MineModel, () => (MineTeamData.recruitTeamId = 0));
+    }
     ChatJumpUtils.register(JumpType.MineTeam, followRecruitLink);
     MineTeamData.redPointInit();
   }

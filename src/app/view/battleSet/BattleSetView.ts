@@ -12,7 +12,6 @@ import { C } from '#core/config/C';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { DESIGN, type Node } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -25,7 +24,7 @@ import { SBattleSetView } from './SBattleSetView';
 const HEIGHT = 1150;
 /** Defence formations, which start no fight. */
 const DEFENCES: readonly number[] = [Type.ARENA_DEF, Type.MINE_TEAM_WAR_DEF, Type.MINE_WAR_SAVE];
-/** The player may have come by an invitation, which a tap beside the window declines. */
+/** The player may have come by an invitation, which waits for the line-up. Who leaves without one declines it. */
 const DECLINE_INVITATION: Partial<Record<number, () => void>> = {
   [Type.ARENA_TEAM]: () => {
     JJCTeamData.recruitTeamId = 0;
@@ -42,6 +41,7 @@ export class BattleSetView extends Lineup {
   private sweepScript?: SweepMode;
   /** The stored formation has arrived. From now on the player's changes count. */
   private isFilled = false;
+  private isFinished = false;
   /** Of the latest save that was answered, which may be another window's. */
   private isSaved = false;
 
@@ -66,7 +66,6 @@ export class BattleSetView extends Lineup {
     this.sweepScript = Sweep && new Sweep(this);
     this.arrange();
     this.initButton();
-    this.declineOnLeaving();
     // A late answer to a window that has closed must not start this one's fight.
     this.whenOwnDone(ProtoDef.onFormationSave, isLost => isLost || this.onSaved());
     // The team arena's formation comes with messages of its own.
@@ -81,16 +80,6 @@ export class BattleSetView extends Lineup {
   /** Taller screens show more heroes, below the notch. */
   override onResize(): void {
     this.height = HEIGHT + Math.max(0, R.app.stage.height - DESIGN.height - 2 * GameConst.notch);
-  }
-
-  private declineOnLeaving(): void {
-    const declineInvitation = DECLINE_INVITATION[this.formationType];
-    if (!declineInvitation) return;
-    const decline = (): void => {
-      declineInvitation();
-      this.close();
-    };
-    ViewMgr.setCallback(decline, this);
   }
 
   private initButton(): void {
@@ -176,6 +165,7 @@ export class BattleSetView extends Lineup {
   }
 
   override toDestroy(): void {
+    if (!this.isFinished) DECLINE_INVITATION[this.formationType]?.();
     R.notifyView(EEvent.SuperCloseGuard);
   }
 
@@ -214,6 +204,7 @@ export class BattleSetView extends Lineup {
   /** Calls the opener back, and closes. */
   finish(): void {
     const { cBack, cBackObj } = this.options;
+    this.isFinished = true;
     cBack?.call(cBackObj);
     this.close();
   }

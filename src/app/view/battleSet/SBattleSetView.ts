@@ -64,7 +64,7 @@ export class SBattleSetView implements BattleSetMode {
     const totem = com_totem.getCraftId();
     if (formationType === FormationType.ARENA_TEAM) {
       JJCTeamModel.UpdateArenaTeamCampReq_1171021(team, totem);
-      this.view.close();
+      this.view.finish();
     } else FormationModel.singleSave(formationType, team, totem);
     BattleSetData.setBattleSetData(formationType, team, totem);
   }
