@@ -407,6 +407,8 @@ test('a recruitment reaches the chat once a minute, and its countdown survives t
   expect(lines).toContain(`${JumpType.JJCTeam}_＜b＞剑＿_${team.id}`);
 });
 
+const followLink = (team: string) => ChatJumpUtils.doJump(`${JumpType.JJCTeam}_${teamNamed(team).id}`);
+
 test.each([
   ['applies at once with a defence', false],
   ['asks for a defence first', true],
@@ -432,11 +434,28 @@ const saveDefence = async () => {
 };
 
 test.each([
+  ['a reconnect', () => game.reconnect()],
+  ['another link', async () => followLink('萌新互助')],
+])('%s opens no second editor over the first defence that a recruit link has asked for', async (_, meanwhile) => {
+  dropDefence();
+  await openHub();
+  followLink('稳扎稳打');
+  await game.see('BattleSetItem');
+  await game.tap(game.findAll('BattleSetItem')[8]);
+  await meanwhile();
+  await game.pass(2000);
+  await game.tap('保存');
+  await game.miss('BattleSetView');
+  await game.pass(1000);
+  expect(game.sent(APPLY)).toHaveLength(1);
+});
+
+test.each([
   ['left', async () => ViewMgr.close()],
   ['saved without an answer', () => game.loseAnswer(ProtoDef.onUpdateArenaTeamCampReq_1171021, saveDefence)],
 ])('after a recruit link whose defence was %s, the hub applies to no team', async (_, end) => {
   dropDefence();
-  ChatJumpUtils.doJump(`${JumpType.JJCTeam}_${teamNamed('萌新互助').id}`);
+  followLink('萌新互助');
   await game.see('BattleSetItem');
   await end();
   await openHub();
@@ -450,7 +469,7 @@ test.each([
 test('a recruit link applies to no team if the defence is known only after a reconnect', async () => {
   game.delay(ProtoDef.onArenaTeamCampReq_1171020, Infinity);
   await openHub();
-  ChatJumpUtils.doJump(`${JumpType.JJCTeam}_${teamNamed('萌新互助').id}`);
+  followLink('萌新互助');
   await game.pass(12_000);
   game.delay(ProtoDef.onArenaTeamCampReq_1171020, 0);
   await game.reconnect();

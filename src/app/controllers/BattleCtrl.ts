@@ -45,12 +45,19 @@ export class BattleCtrl extends Ctrl {
     [EEvent.Battle_BattleResultInfo]: this.opens(SkinEnum.BattleResultInfo, PopEnum.Tips),
     [EEvent.Battle_BattleClose]: () => onClosed(),
     [EEvent.Battle_closeAllView]: () => BattleStudio.closeAllView(),
-    [EEvent.Battle_BattleSetView]: this.opens(SkinEnum.BattleSetView, PopEnum.Tips),
+    [EEvent.Battle_BattleSetView]: opening => this.openEditor(opening),
     [EEvent.Battle_CraftUpView]: this.opens(SkinEnum.TotemSelView, PopEnum.Comm),
     [EEvent.Battle_MultiplexBattleSet]: this.opens(SkinEnum.MultiplexBattleSetView, PopEnum.FullTips),
     [EEvent.Battle_TeamSetOpen]: this.opens(SkinEnum.BattleTeamSetView, PopEnum.FullTips),
     [EEvent.jjc_team_battle]: this.opens(SkinEnum.JJCTeamBattleSetView, PopEnum.FullTips),
   };
+
+  /** An open editor that only saves is brought to the top, with the heroes that the player has placed. */
+  private openEditor(opening: ViewData<BattleSetView>): void {
+    const record = this.getView(SkinEnum.BattleSetView, opening, PopEnum.Tips);
+    if (!opening.cBack) record.name = `BattleSetView ${opening.formationType}`;
+    ViewMgr.popView(record);
+  }
 
   /** Opens a screen that the battle flow needs. If it fails to load, `goOn` runs at once. */
   private openOr(skin: SkinEnum, body: unknown, mode: PopEnum, goOn: () => void): void {

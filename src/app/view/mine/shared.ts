@@ -3,12 +3,10 @@ import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { L } from '#core/config/L';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { Node, Pool } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -32,13 +30,9 @@ export const longTime = (seconds: number): string => TimeUtils.format2(seconds, 
 
 export const openRules = (): void => R.notifyView(EEvent.RulesView, GameRuleType.FogMine);
 
-/** Opens the line-up that the player offers to a team. An open editor keeps the heroes that the player has placed. */
-export function editOffer(): void {
-  const formationType = FormationType.MINE_WAR_SAVE;
-  const open = ViewMgr.openViews.find(view => view instanceof BattleSetView && view.formationType === formationType);
-  if (open) ViewMgr.setViewTop(open);
-  else R.notifyView(EEvent.Battle_BattleSetView, { formationType });
-}
+/** Opens the line-up that the player offers to a team. */
+export const editOffer = (): void =>
+  R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
 
 export const openShop = (): void => ShopCtrl.OpenShop(EFuncType.MineShop);
 

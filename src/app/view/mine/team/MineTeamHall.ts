@@ -5,9 +5,9 @@ import { AView } from '#core/base/AView';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
-import { FormationType } from '#enums/formation';
 import type { MineTeamInfo } from '#formats/messages/mine';
 import type { Nodes } from '#generated/nodes';
+import { editOffer } from '../shared';
 import type { HallRow } from './MIneTeamHallListItem';
 
 export interface MineTeamHall extends Nodes<'mine/team/MineTeamHall'> {}
@@ -19,11 +19,10 @@ export class MineTeamHall extends AView {
   private others: MineTeamInfo[] = [];
 
   protected override onCreate(): void {
-    const formationType = FormationType.MINE_WAR_SAVE;
     this.btn_search.on('click', this, this.onSearch);
     this.btn_create.on('click', this, () => R.notifyView(EEvent.Mine_Team_Create));
     this.btn_refresh.on('click', this, () => MineModel.MTAllTeamReq_1259013());
-    this.btn_lineUp.on('click', this, () => R.notifyView(EEvent.Battle_BattleSetView, { formationType }));
+    this.btn_lineUp.on('click', this, editOffer);
     this.showPower();
     MineModel.MTAllTeamReq_1259013();
   }
