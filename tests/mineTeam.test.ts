@@ -8,6 +8,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
@@ -658,22 +659,42 @@ test.each([
   expect(game.sent(ProtoDef.MJoinReq)).toEqual([]);
 });
 
-test('an accepted invitation waits for its line-up, also if the entry screen gets no answer meanwhile', async () => {
-  const [team] = openComputerTeams(game.me());
-  game.delay(ProtoDef.MineTeamInfoReq, Infinity);
-  await openEntry();
-  invite(game.server.game.find(team.members[0])!, game.me(), team);
-  await game.tap('同意', R.app.topLayer);
-  await game.pass(12_000);
-  await saveLineUp();
-  await game.see(ROOM);
-  expect(game.sent(ProtoDef.MJoinReq)).toEqual([{ teamId: team.id }]);
-});
+test.each([
+  [
+    'an accepted invitation',
+    ProtoDef.MJoinReq,
+    async (team: Team) => {
+      invite(game.server.game.find(team.members[0])!, game.me(), team);
+      await game.tap('同意', R.app.topLayer);
+    },
+  ],
+  [
+    'a recruit link',
+    ProtoDef.onMTApplyTeamReq_1259016,
+    async ({ id }: Team) => ChatJumpUtils.doJump(`${JumpType.MineTeam}_${id}`),
+  ],
+] as const)(
+  '%s waits for the line-up, also if the entry screen gets no answer meanwhile',
+  async (_, request, begin) => {
+    const [team] = openComputerTeams(game.me());
+    await openEntry();
+    await begin(team);
+    await game.see('BattleSetView');
+    game.delay(ProtoDef.MineTeamInfoReq, Infinity);
+    await game.reconnect();
+    await game.pass(12_000);
+    await saveLineUp();
+    await game.see(ROOM);
+    expect(game.sent(request)).toEqual([{ teamId: team.id }]);
+  },
+);
 
 test.each([ProtoDef.MineTeamInfoReq, ProtoDef.onMTAllTeamReq_1259013])(
   'a recruit link whose way to the hall was not answered (%i) applies to no team after a reconnect',
   async id => {
     offerBest(game.me());
+    // That of the arena is none that the link waits for.
+    R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_ATK });
     game.delay(id, Infinity);
     ChatJumpUtils.doJump(`${JumpType.MineTeam}_${openComputerTeams(game.me())[0].id}`);
     await game.pass(12_000);

@@ -435,8 +435,26 @@ const saveDefence = async () => {
 
 test.each([
   ['a reconnect', () => game.reconnect()],
+  [
+    'a connection that breaks twice',
+    async () => {
+      game.delay(ProtoDef.onArenaTeamCampReq_1171020, 3000);
+      await game.reconnect();
+      await game.reconnect();
+    },
+  ],
+  [
+    'a reconnect while the player chooses a totem',
+    async () => {
+      await game.tap('lbl_des', 'BattleSetView');
+      await game.see('TotemSelectView');
+      await game.reconnect();
+      await game.pass(2000);
+      ViewMgr.history();
+    },
+  ],
   ['another link', async () => followLink('萌新互助')],
-])('%s opens no second editor over the first defence that a recruit link has asked for', async (_, meanwhile) => {
+])('a first defence in the making, which a recruit link has asked for, outlasts %s', async (_, meanwhile) => {
   dropDefence();
   await openHub();
   followLink('稳扎稳打');
@@ -469,6 +487,8 @@ test.each([
 test('a recruit link applies to no team if the defence is known only after a reconnect', async () => {
   game.delay(ProtoDef.onArenaTeamCampReq_1171020, Infinity);
   await openHub();
+  // That of another arena is none that the link waits for.
+  R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_ATK });
   followLink('萌新互助');
   await game.pass(12_000);
   game.delay(ProtoDef.onArenaTeamCampReq_1171020, 0);

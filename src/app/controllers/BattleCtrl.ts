@@ -9,6 +9,7 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { BattleModel } from '#app/model/BattleModel';
 import { ChatModel } from '#app/model/ChatModel';
+import { editorName } from '#app/model/FormationModel';
 import type { BattleResultInfo } from '#app/view/battle/info/BattleResultInfo';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
@@ -52,10 +53,10 @@ export class BattleCtrl extends Ctrl {
     [EEvent.jjc_team_battle]: this.opens(SkinEnum.JJCTeamBattleSetView, PopEnum.FullTips),
   };
 
-  /** An open editor that only saves is brought to the top, with the heroes that the player has placed. */
+  /** An open editor that calls nobody back is brought to the top, with the heroes that the player has placed. */
   private openEditor(opening: ViewData<BattleSetView>): void {
     const record = this.getView(SkinEnum.BattleSetView, opening, PopEnum.Tips);
-    if (!opening.cBack) record.name = `BattleSetView ${opening.formationType}`;
+    if (!opening.cBack) record.name = editorName(opening.formationType);
     ViewMgr.popView(record);
   }
 

@@ -12,6 +12,13 @@ declare module '#core/notifications' {
   }
 }
 
+/** The name of the line-up editor that calls nobody back. One is open at a time for each formation. */
+export const editorName = (formationType: number): string => `BattleSetView ${formationType}`;
+
+/** Whether such an editor is open, perhaps below another window. */
+export const isEditing = (formationType: number): boolean =>
+  R.app.popLayer.childNamed(editorName(formationType)) !== undefined;
+
 /** Fetches formations, and saves them. */
 export class FormationModel extends AModel {
   /** Posted when a formation arrives, with the message. */

@@ -17,6 +17,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { type InviteKind, RECRUIT_PAUSE_SECONDS } from '#enums/teamArena';
 import type { Reply } from '#formats/messages';
 import { REPORTS } from './BattleModel';
+import { isEditing } from './FormationModel';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -112,11 +113,16 @@ export class JJCTeamModel extends AModel {
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamAgreeApplyReq_1171012, { about: 'applyId' });
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamRefuseApplyReq_1171013, { about: 'refuseId' });
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamFightReportReq_1171033, { reply: REPORTS });
+    // The application that waits for one of these would follow a later one, perhaps long after the tap.
     JJCTeamModel.addGuard(ProtoDef.onUpdateArenaTeamCampReq_1171021, { repeats: true });
+    RequestGuard.whenNoReply(ProtoDef.onUpdateArenaTeamCampReq_1171021, JJCTeamModel, () => {
+      JJCTeamData.recruitTeamId = 0;
+    });
     JJCTeamModel.addGuard(ProtoDef.onArenaTeamCampReq_1171020, { repeats: true, isQuery: true });
-    // The application that waits for one of them would follow a later one, perhaps long after the tap.
-    for (const id of [ProtoDef.onUpdateArenaTeamCampReq_1171021, ProtoDef.onArenaTeamCampReq_1171020])
-      RequestGuard.whenNoReply(id, JJCTeamModel, () => (JJCTeamData.recruitTeamId = 0));
+    RequestGuard.whenNoReply(ProtoDef.onArenaTeamCampReq_1171020, JJCTeamModel, () => {
+      // Whoever is still placing heroes does not wait for it.
+      if (!isEditing(FormationType.ARENA_TEAM)) JJCTeamData.recruitTeamId = 0;
+    });
     ChatJumpUtils.register(JumpType.JJCTeam, followRecruitLink);
   }
 
@@ -333,7 +339,8 @@ export class JJCTeamModel extends AModel {
     JJCTeamData.updateMyFormation(reply);
     if (!JJCTeamData.recruitTeamId) post(EEvent.jjc_1171020, '请求 竞技场防守整容', reply);
     else if (JJCTeamData.checkHaveFormation()) applyToRecruiter();
-    else askForDefence();
+    // After a reconnect, the player may be in a window above it.
+    else if (!isEditing(FormationType.ARENA_TEAM)) askForDefence();
   }
 
   static onUpdateArenaTeamCampReq_1171021(reply: Reply<ProtoDef.onUpdateArenaTeamCampReq_1171021>): void {

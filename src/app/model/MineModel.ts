@@ -15,11 +15,13 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { ChatType, TeamChannel } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
 import { JumpType } from '#enums/JumpType';
 import { EMineLogType, EMineNumType, EMineRedType, MINE_RECRUIT_SECONDS } from '#enums/MineEnums';
 import { ProtoDef as P } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MineTeamInfo, MsgMineBattleLog, MsgMineDetails } from '#formats/messages/mine';
+import { isEditing } from './FormationModel';
 
 declare module '#core/notifications' {
   interface Bodies extends Relayed<typeof MineModel> {
@@ -135,8 +137,10 @@ export class MineModel extends AModel {
     RequestGuard.whenNoReply(P.MSaveFightInfoReq, MineModel, MineTeamData.cancelJoining);
     for (const id of [P.MineTeamInfoReq, P.onMTAllTeamReq_1259013] as const) {
       MineModel.addGuard(id, { repeats: true, isQuery: true });
-      // An accepted invitation needs neither of them.
-      RequestGuard.whenNoReply(id, MineModel, () => (MineTeamData.recruitTeamId = 0));
+      // Whoever is still placing heroes does not wait for them.
+      RequestGuard.whenNoReply(id, MineModel, () => {
+        if (!isEditing(FormationType.MINE_WAR_SAVE)) MineTeamData.cancelJoining();
+      });
     }
     ChatJumpUtils.register(JumpType.MineTeam, followRecruitLink);
     MineTeamData.redPointInit();
