@@ -274,6 +274,19 @@ test('a leader who plays automatically starts no fight from the shop, also when 
   await game.see(PICK);
 });
 
+test('on a slow line, too, the automatic start ends as soon as the leader opens the shop', async () => {
+  await createTeam();
+  await game.tap('check_fight');
+  await hire();
+  await hire();
+  await game.see(/^挑战\(\d\)$/);
+  game.delay(ProtoDef.onExistTeamView, 8000);
+  await game.tap('ItemIcon', 'TeamCopyView');
+  await game.tap('集市', 'ItemTips');
+  await wait(10);
+  expect([game.topView(), game.sent(ProtoDef.onEnterHeroSet)]).toEqual(['ShopMainView', []]);
+});
+
 test('a person who leads waits for a member who reads their mail', async () => {
   const { client, player } = await newGuest();
   await client.ask(ProtoDef.onCreateTeam, { copyId: NEXT });

@@ -60,6 +60,8 @@ export class TeamFace {
 
   /** Call when the hall closes or is covered. Coming back readies again. */
   leave(): void {
+    // The answer, which ends the countdown as well, may be late.
+    this.stopAutoStart();
     if (isReady()) OpeningRequests.sendOnce(TeamCopyModel.existTeamView);
   }
 
