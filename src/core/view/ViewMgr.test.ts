@@ -209,6 +209,23 @@ test.each([
   expect(open(Full, 'screen', 'bad')).not.toBe(below);
 });
 
+test.each([
+  ['does not load', 'lost'],
+  ['fails', 'screen'],
+])('if a screen %s, the next one of its chain opens at once, and not over a later one', (_, url) => {
+  vi.spyOn(ports.toasts, 'tipsError').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  if (url === 'lost') vi.spyOn(files, 'loadScene').mockImplementationOnce((_address, _owner, done) => done(null));
+  faulty = 'show bad';
+  const next = vi.fn();
+  ViewMgr.addHandler = new Handler(null, next);
+  ViewMgr.popView(new ViewInfo(url, 'bad', Full, 0));
+  clock.tick(50);
+  expect(next).toHaveBeenCalledOnce();
+  open(Comm);
+  expect(next).toHaveBeenCalledOnce();
+});
+
 test('a view that fails as it comes to the top again can be left', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const below = open(Comm);

@@ -86,7 +86,8 @@ export class ViewMgr {
         open.onShow(record);
         ViewMgr.setViewTop(open);
       };
-      if (ViewMgr.attempt(open, reopen)) ViewMgr.runAddHandler();
+      ViewMgr.attempt(open, reopen);
+      ViewMgr.runAddHandler();
       return;
     }
     if (isRepeated(record)) return;
@@ -113,6 +114,7 @@ export class ViewMgr {
     }
     ports.toasts.tipsError(TEXT_FAILED);
     complete?.run(null);
+    ViewMgr.runAddHandler();
     ports.popUps.openLock();
     ViewMgr.startWaitingGuide();
   }
@@ -144,7 +146,10 @@ export class ViewMgr {
       ViewMgr.runAddHandler();
       return true;
     }
-    if (!ViewMgr.attempt(view, () => ViewMgr.showOnTop(view, mode))) return false;
+    if (!ViewMgr.attempt(view, () => ViewMgr.showOnTop(view, mode))) {
+      ViewMgr.runAddHandler();
+      return false;
+    }
     const sound = view.viewInfo?.soundId ?? 0;
     if (sound > 0) SoundUtils.play(sound);
     view.doGuideStep('open');
@@ -174,7 +179,7 @@ export class ViewMgr {
     ViewMgr.showMask(true);
   }
 
-  /** Runs `addHandler`, which opens the next screen of a chain. */
+  /** Opens the next screen of a chain, also if this one has failed: otherwise it would open over a later one. */
   static runAddHandler(): void {
     const handler = ViewMgr.addHandler;
     if (handler?.once) ViewMgr.addHandler = null;
