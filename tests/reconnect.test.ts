@@ -344,6 +344,14 @@ test.each([
   expect(game.toasts).toContainEqual(expect.stringContaining('刚才的操作可能已经生效'));
 });
 
+test('whose connection breaks as the game begins, while it asks for the market level, is told of no action', async () => {
+  game.delay(ProtoDef.onShopMarketLvReq, Number.POSITIVE_INFINITY);
+  await game.enterAs();
+  await game.reconnect();
+  await game.pass(3000);
+  expect(game.toasts).toEqual([]);
+});
+
 test('a refusal repeats the requests of the open window, but not those of entering the game', async () => {
   const counts = () => ([ProtoDef.onShopDataReq, ProtoDef.onChatGroupLog] as const).map(id => game.sent(id).length);
   const countsAfterRefusal = async () => {

@@ -43,7 +43,7 @@ export class ShopModel extends AModel {
     ShopModel.addGuard(ProtoDef.onShopFreeUpShopReq);
     ShopModel.addGuard(ProtoDef.onShopPayUpShopReq);
     ShopModel.addGuard(ProtoDef.onShopUpgradeShopReq);
-    ShopModel.addGuard(ProtoDef.onShopMarketLvReq);
+    ShopModel.addGuard(ProtoDef.onShopMarketLvReq, { isQuery: true });
     RequestGuard.watch(ProtoDef.onShopDataReq, ShopModel, state => {
       // After a timeout, the reply may still come.
       if (state === 'refused' || state === 'disconnected') ShopModel.loadShopTypeId = ALL_SHOPS;
