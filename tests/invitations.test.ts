@@ -13,6 +13,7 @@ import { shareCodeOf } from '../server/game/features/invitations';
 import { roleOf } from '../server/game/role';
 import { refusals } from '../server/tables/eventRefusals';
 import { diamonds } from '../server/tables/give';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 const HOST = GameConst.client;
@@ -131,6 +132,19 @@ test('on the mini-game host a share that took long enough brings its reward, onc
   await game.closeRewards();
   await shareFor(3000);
   expect([game.sees('领取'), ShareData.checkInvateRewRed()]).toEqual([false, false]);
+});
+
+test('a share counts also if the connection has ended while the host had the screen', async () => {
+  const shared = vi.spyOn(SDKUtils, 'sendShareMsg').mockImplementation(() => {});
+  GameConst.client = ClientEnum.Wx;
+  await openWindow();
+  await game.tap('分享');
+  await expect.poll(() => shared).toHaveBeenCalled();
+  await game.pass(3000);
+  game.server.game.drop();
+  (shared.mock.calls[0][1] as (result: { code: number }) => void)({ code: 1 });
+  await game.see('领取');
+  game.takeErrors(CONNECTION_ENDED);
 });
 
 test.each(['%E5%A4', 'null', '[1]', '{"code":7}', 'code'])('the damaged link value %s binds nobody', ivtExt => {

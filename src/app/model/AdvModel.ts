@@ -11,12 +11,12 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 const CLAIMS = [ProtoDef.AdvOnlineRew, ProtoDef.AdvLevelUpRew, ProtoDef.AdvMidaRew] as const;
-type AdvClaim = (typeof CLAIMS)[number];
+type HostClaim = (typeof CLAIMS)[number] | ProtoDef.ShareReq;
 
-/** Claims advertisement rewards. The host shows the video: `SDKUtils.openVideoAd`. */
+/** Claims what a video or a share in the host has earned. See `SDKUtils.openVideoAd` and `ShareUtils`. */
 export class AdvModel extends AModel {
   /** Rewards that were earned and not claimed yet, each with the role id of its player, who may log in again. */
-  private static readonly unsentClaims = new Map<AdvClaim, number>();
+  private static readonly unsentClaims = new Map<HostClaim, number>();
 
   static register(): void {
     AdvModel.addProto(ProtoDef.AdvOnlineData, ProtoDef.AdvOnlineRew);
@@ -26,10 +26,10 @@ export class AdvModel extends AModel {
   }
 
   /**
-   * A host suspends the game during a video, which can cost the connection without notice. So the claim is sent only
-   * after the answer to a heartbeat, or after the reconnect or login. It is never repeated: the server may have paid.
+   * A host suspends the game meanwhile, which can cost the connection without notice. So the claim is sent only after the
+   * answer to a heartbeat, or after the reconnect or login. It is never repeated: the server may have paid.
    */
-  static claim(id: AdvClaim): void {
+  static claim(id: HostClaim): void {
     AdvModel.unsentClaims.set(id, RoleData.rid);
     Heartbeat.afterAnswers(AdvModel, AdvModel.claimUnsent);
   }

@@ -13,6 +13,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { EShareRewradType, type ShareDotEvent, type ShareDotType } from '#enums/ShareEnums';
 import type { Reply } from '#formats/messages';
 import type { Loose } from '#formats/platform';
+import { AdvModel } from './AdvModel';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -77,7 +78,7 @@ export class ShareModel extends AModel {
   }
 
   static ReqShare(): void {
-    ShareModel.sendMsg(ProtoDef.ShareReq);
+    AdvModel.claim(ProtoDef.ShareReq);
   }
 
   static ReqRecShareRew(): void {
