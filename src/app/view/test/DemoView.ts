@@ -36,8 +36,8 @@ export class DemoView extends AView {
 
   private showSkeleton(): void {
     const { width, height } = R.app.stage;
-    const skeleton = this.addChild(new Skeleton(PathMgr.getDragonbone('com/cctest')).moveTo(width / 2, height / 2));
-    skeleton.play(0);
+    const skeleton = this.addChild(new Skeleton(PathMgr.getDragonbone('com/cctest', false)));
+    skeleton.moveTo(width / 2, height / 2).play(0);
     setWindow('skeleton', skeleton);
   }
 

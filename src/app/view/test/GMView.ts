@@ -109,8 +109,7 @@ export class GMView extends AView {
     if (text === '0' || text === '1') command(`@answer ${text}`);
   }
   private onHeroAttr(): void {
-    const { text } = this.txt_heroAttr;
-    if (text) command(`@HeroAttr ${text}`);
+    command(`@HeroAttr ${this.txt_heroAttr.text}`);
   }
   private onJJcSignUpNum(): void {
     command(`@arenarole ${this.txt_signUp.text || 64}`);
