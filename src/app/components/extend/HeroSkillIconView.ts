@@ -46,6 +46,11 @@ export class HeroSkillIconView extends ItemBox<SkillCell> {
     this.lbl_lock.visible = skill !== undefined && !isOpen && showLockLabel === true;
     this.lbl_lock.text = L.getLanFM(TEXT_OPENS_AT, openLv);
     this.showLevel(skill && isOpen ? skill.level : 1);
+    if (skillId === 0) {
+      // Without a level the badge looks like a red point.
+      this.box_lv.visible = true;
+      this.lbl_lv.text = '';
+    }
     if (skillId === EMPTY || !this.img_skill.visible) return;
     this.img_skill.src = skill ? PathMgr.getSkillIcon(skill.icon) : PathMgr.getRes('hero/hero_add.png');
     this.img_skill.resize(SIZE, SIZE);
