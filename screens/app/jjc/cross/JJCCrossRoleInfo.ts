@@ -37,4 +37,4 @@ export default popup(`${CROSS}JJCCrossRoleInfoView`, { title: '参赛阵容', wi
   }),
 ]);
 
-export const sample: Sample = ATHLETE;
+export const sample: Sample = { ...ATHLETE, lbl_server: '12' };

@@ -31,6 +31,7 @@ export class JJCCrossRoleInfoView extends AView<TeamsOptions> {
   protected override onCreate(): void {
     const { info, type, seasonId = 0 } = this.options;
     showAthlete(this, info);
+    this.lbl_server.text = info.serverId ?? '';
     if (this.isOpponent) {
       this.btn_fight.lan = TEXT_FIGHT;
       this.dimWhileWaiting(this.btn_fight, ProtoDef.onArenaCrossPreMatchFightReq_261004);
