@@ -31,9 +31,9 @@ export class GuildBattleHonourView extends GuildView {
     return {
       [EEvent.ReceiveBattleHonour]: ({ stage, maxStage, honour }) => {
         this.season = stage;
-        this.lastSeason = maxStage ? Math.max(this.lastSeason, maxStage) : 0;
+        this.lastSeason = Math.max(this.lastSeason, maxStage);
         this.btn_left.visible = stage > 1;
-        this.btn_right.visible = stage < this.lastSeason;
+        this.btn_right.visible = maxStage > 0 && stage < this.lastSeason;
         this.lbl_season.text = stage ? L.getLanFM(TEXT_SEASON, AUtils.getCapInt(stage)) : L.getLan(TEXT_NO_SEASON);
         this.showPodium(honour);
       },
