@@ -30,7 +30,7 @@ export class JJCArenaMainView2 extends LadderMainView {
       return;
     }
     if (this.seenRank === null) this.ask(LADDER_ARENA.askInfo);
-    this.showPower(defencePower());
+    this.renewPower(defencePower());
   }
 
   protected override doDestroy(): void {

@@ -95,9 +95,13 @@ export abstract class LadderMainView extends AView {
     OpeningRequests.during(this, request);
   }
 
-  protected showPower(power: number): void {
-    // The player's row in the ranking names it, too.
+  /** After a change of the defence. The player's row in the ranking names its power, too. */
+  protected renewPower(power: number): void {
     if (this.seenRank !== null && power !== this.ladder.data.myPower) this.ladder.askRanks();
+    this.showPower(power);
+  }
+
+  private showPower(power: number): void {
     this.ladder.data.myPower = power;
     this.lbl_power.text = AUtils.numberFormat(power);
   }

@@ -34,7 +34,7 @@ export class JJCTimeMainView extends LadderMainView {
   /** Also after the defence was edited. */
   override onRefresh(): void {
     const { formation_def: defence } = JJCTimeData;
-    if (defence?.team.length) this.showPower(powerOfHeroes(defence.team));
+    if (defence?.team.length) this.renewPower(powerOfHeroes(defence.team));
   }
 
   protected override reactions(): Reactions {
