@@ -130,6 +130,8 @@ export class BattleStudio extends BattleTime {
 
   static clear(): void {
     BattleStudio.halt();
+    // The idle fight shares the effects.
+    BattleTime.useSpeed(0);
     BattleStudio.battleView = BattleStudio.field = null;
     BattleStudio.battleActions = [];
     BattleData.isInBattle = false;

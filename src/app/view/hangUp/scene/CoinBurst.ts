@@ -46,7 +46,6 @@ export class CoinBurst {
       tweens.clearAll(coin);
       this.fly(coin, start, end, i * COIN_INTERVAL_MS);
     }
-    timers.once(count * COIN_INTERVAL_MS + 750 + GLOW_MS, this, this.hideLights);
   }
 
   /** Up, for a moment larger, and then into the chest. */
@@ -61,6 +60,8 @@ export class CoinBurst {
       coin.visible = false;
       this.jinBiDragon1.visible = true;
       this.jinBiDragon1.play(1);
+      // Each coin that arrives puts it off.
+      timers.once(GLOW_MS, this, this.hideLights);
     };
     const steps: [values: Record<string, number>, ms: number][] = [
       [{ y: start.y - 60, zoom: 1 }, 100],

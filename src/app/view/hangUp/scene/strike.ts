@@ -19,6 +19,7 @@ export interface Strike {
 
 const APPROACH_MS = 200;
 const HIT_MS = 200;
+const BLAST_MS = 200;
 const RETURN_MS = 100;
 const VOLUME = 0.6;
 
@@ -83,7 +84,7 @@ export function strike({ actor, target, homes, queue, effects, isLoud }: Strike)
     time += heldBy(hit);
   }
   if (hit > 0 || blast > 0) queue.at(time, () => target.changeColor());
-  if (blast > 0) queue.at(event.ballistickey + APPROACH_MS + flight, () => play(blast));
+  if (blast > 0) queue.at(event.ballistickey + APPROACH_MS + flight + BLAST_MS, () => play(blast));
 
   time += Math.max(0, event.hutactionkey);
   queue.at(time, () => target.doHit());
