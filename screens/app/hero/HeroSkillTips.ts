@@ -23,5 +23,5 @@ export const sample: Sample = {
   lbl_name: '烈焰斩击',
   lbl_desc: '对前排敌人造成攻击力340%的伤害；有30%的概率使目标燃烧2回合，每回合受到攻击力35%的伤害',
   lbl_lock: '角色100级解锁',
-  height: 270,
+  height: 320,
 };
