@@ -33,6 +33,7 @@ export function fetchNeeds(): boolean {
   const packages = [...(findBrowser() ? [] : ['chromium']), ...(hasFonts() ? [] : ['fontconfig', 'fonts-noto-cjk'])];
   if (!packages.length) return true;
   if (process.getuid?.() === 0) {
+    console.log(`installing ${packages.join(', ')}`);
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
     const get = (...args: string[]) => spawnSync('apt-get', args, { env, stdio: ['ignore', 'ignore', 'inherit'] });
     get('update');

@@ -29,14 +29,22 @@ export default async function bench(args: string[]): Promise<void> {
   const names = args.filter(arg => !arg.startsWith('--'));
   const fails = (row: Row): boolean => misses(row) && (args.includes('--check') || !isTime(row));
   const drawsEveryFrame = !args.includes('--sizes');
-  const subjects = Object.keys(SUBJECTS).filter(subject => drawsEveryFrame || !TIMES.includes(subject));
+  const all = Object.keys(SUBJECTS).filter(subject => drawsEveryFrame || !TIMES.includes(subject));
+  const subjects = names.length ? names : all;
   const rows: Row[] = [];
-  for (const subject of names.length ? names : subjects)
+  for (const [i, subject] of subjects.entries()) {
+    tell(`measuring ${subject}, ${i + 1} of ${subjects.length}`);
     rows.push(...(await (await SUBJECTS[subject]()).measure(drawsEveryFrame)));
+  }
   console.log(table(rows));
   for (const row of rows.filter(misses)) console.log(`over its limit${fails(row) ? '' : ' (not judged)'}: ${row.what}`);
   // Pages and workers of the measurements may still be open.
   process.exit(rows.some(fails) ? 1 : 0);
+}
+
+/** Apart from the table. On a terminal, whatever is printed next takes the line's place. */
+function tell(text: string): void {
+  process.stderr.write(process.stderr.isTTY ? `\x1b[K${text}\r` : `${text}\n`);
 }
 
 function table(rows: readonly Row[]): string {
