@@ -3,7 +3,10 @@ import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 import { stars } from './stars';
 
-/** Name, camp, job and rarity. Their place in this list, from 1, names their pictures and their figure. */
+/**
+ * Name, camp, job and rarity. Their place in this list, from 1, names their pictures and their figure. A new hero comes
+ * last: the ids count up along the list, and saved games hold them.
+ */
 const HEROES: [name: string, camp: number, job: number, rarity: number][] = [
   ['烬羽', 1, 1, 5],
   ['潮音', 2, 4, 5],
