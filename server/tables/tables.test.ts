@@ -22,6 +22,11 @@ test('only where the player can refresh a shop do its goods count purchases by r
   expect([goods.length > 0, fixed.map(({ id }) => id)]).toEqual([true, []]);
 });
 
+test('no two activities have the same kind and serial, by which the client finds their header and icon', () => {
+  const looks = [...tables.BusActShowTypeCfg.values()].map(({ type, showType }) => `${type}_${showType}`);
+  expect(looks.filter((look, i) => looks.indexOf(look) !== i)).toEqual([]);
+});
+
 test('every jump leads to a function that exists', () => {
   const lost = [...tables.InterfaceIdCfg.values()].filter(jump => !tables.FunctionOpenCfg.has(jump.functionId));
   expect(lost).toEqual([]);
