@@ -298,7 +298,7 @@ test('when the lesson is skipped, the market shows the price that it takes', asy
   }
   await game.pass(20_000);
   await game.tap('跳过引导');
-  expect(price()).toBe('200');
+  expect(price()).toBe(String(tables.ShopGoodsCfg.get(DAILY_TICKET)!.cost.num));
 });
 
 test('a beginner sees only the shops that are open', async () => {
