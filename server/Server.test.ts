@@ -1,7 +1,11 @@
+import { once } from 'node:events';
 import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { get, type IncomingMessage } from 'node:http';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 import type { LoginReply } from '#formats/platform';
 import type { Fault } from './InjectedFaults';
 import { Server } from './Server';
@@ -94,6 +98,39 @@ test('files outside the page folder are not served', async () => {
   const paths = ['/', '/..%2f..%2f..%2fetc/passwd', '/%', '//'];
   expect(await Promise.all(paths.map(get))).toEqual([200, 404, 404, 404]);
   await site.stop();
+});
+
+const ACTION = '/?action=game.getNotice';
+const LINK = { 'Sec-Fetch-Site': 'cross-site', 'Sec-Fetch-Mode': 'navigate' };
+
+test.each([
+  ['a link to the page', '/', LINK, true],
+  ['a link to an action, or a frame with it', ACTION, LINK, false],
+  ['a page on another port', ACTION, { Origin: 'http://localhost:3000' }, true],
+  ['a request of another site', ACTION, { Origin: 'http://evil.example' }, false],
+  ['its script element', '/', { ...LINK, 'Sec-Fetch-Mode': 'no-cors' }, false],
+  ['its own name, led to this machine', ACTION, { Host: 'evil.example' }, false],
+])('%s gets an answer only if it is no foreign site in the same browser', async (_, path, headers, isAdmitted) => {
+  const asked = get(server.url + path, { headers });
+  const [answer]: IncomingMessage[] = await once(asked, 'response');
+  answer.resume();
+  const socket = new WebSocket(server.url + path, { headers });
+  const isConnected = once(socket, 'open').then(
+    () => true,
+    () => false,
+  );
+  expect([answer.statusCode !== 403, await isConnected]).toEqual([isAdmitted, isAdmitted]);
+  socket.terminate();
+});
+
+test('a page of another site that leaves while it is refused does not end the server', async () => {
+  const request = 'GET / HTTP/1.1\r\nHost: evil.example\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n';
+  for (let tries = 0; tries < 100; tries++) {
+    const socket = connect(server.port, '127.0.0.1');
+    socket.write(request, () => socket.resetAndDestroy());
+    await once(socket, 'close');
+  }
+  expect((await ask('action=game.getNotice')).status).toBe(200);
 });
 
 test('caching: only changeable files are revalidated, and sent only if they changed', async () => {

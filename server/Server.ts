@@ -6,12 +6,13 @@ import { type DrawFile, sendFile, serveFile } from './files';
 import { Game } from './game/Game';
 import type { Front } from './hosts';
 import { type Fault, InjectedFaults } from './InjectedFaults';
+import { isForeign } from './isForeign';
 import { ACTIONS } from './platform';
 import { State } from './State';
 
 export interface ServerOptions {
   port?: number;
-  /** The network address to listen on. By default only this machine can connect. */
+  /** The network address to listen on. By default only this machine can connect, and no page of another site. */
   host?: string;
   /** The folder of the page and its resources. */
   root?: string;
@@ -67,7 +68,11 @@ export class Server {
     });
     // A client that uses a kept connection just as the server ends it would fail.
     this.http.keepAliveTimeout = 0;
-    this.http.on('upgrade', (request, socket, head) => this.game.upgrade(request, socket, head));
+    this.http.on('upgrade', (request, socket, head) => {
+      if (this.admits(request)) this.game.upgrade(request, socket, head);
+      // Nothing listens to the socket's errors, so an answer to a page that has left would end the process.
+      else socket.destroy();
+    });
   }
 
   static async start(options: ServerOptions = {}): Promise<Server> {
@@ -98,7 +103,15 @@ export class Server {
     return new Promise(done => this.http.close(() => done()));
   }
 
+  private admits(request: IncomingMessage): boolean {
+    return this.options.host !== undefined || !isForeign(request);
+  }
+
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (!this.admits(request)) {
+      response.writeHead(403).end('Only for pages at localhost. Start with --address 127.0.0.1 to admit others.');
+      return;
+    }
     const url = new URL(`http://local${request.url}`);
     const query = Object.fromEntries(url.searchParams);
     const body = await readBody(request);
