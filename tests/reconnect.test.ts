@@ -61,6 +61,19 @@ test('the top bar shows what changed while the connection was down, and only a l
   expect(logins()).toBe(1);
 });
 
+test("a reconnect keeps to the path in the server's address, by which operators know the player", async () => {
+  const { port, faults } = game.server;
+  const server = { ...LoadCtrl.serverData!.server, host: `127.0.0.1:${port}/secret` };
+  faults.inject('user.login', { reply: { server } });
+  await game.enterAs();
+  faults.clear('user.login');
+  const [first] = TestSocket.all;
+  await game.reconnect();
+  const [second] = TestSocket.all;
+  expect(second).not.toBe(first);
+  expect([first.url, second.url]).toEqual(Array(2).fill(`ws://127.0.0.1:${port}/secret:${port}`));
+});
+
 /** Some of everything that the main menu's pages list, count or mark. */
 async function changeMuch(player: Player): Promise<void> {
   const [spirit] = [...tables.WarSpiritEquipCfg].find(([, { quality }]) => quality === 3)!;

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { GameConst } from '#client/GameConst';
 import { clock } from '#engine';
 import { transports, type WebSocketLike } from '#engine/net/transports';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -45,4 +46,17 @@ test('a "please wait" message is shown while the server delays a request, until 
   CSocket.ins.sendData(103, {});
   receive();
   expect(after(5000)).toBe(false);
+});
+
+test('the log names the server, and nothing that proves who plays', () => {
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  GameConst.DEBUG = true;
+  CSocket.ins.close();
+  CSocket.ins.setConnectInfo('game.test:1/secret', 1);
+  CSocket.ins.connect();
+  link.onopen!();
+  CSocket.ins.sendData(ProtoDef.onLogin, { openId: 'ann', sign: 'secret' });
+  const lines = JSON.stringify(log.mock.calls);
+  expect([lines.includes('game.test:1'), lines.includes('ann'), lines.includes('secret')]).toEqual([true, true, false]);
 });

@@ -51,7 +51,8 @@ export class CSocket {
 
   connect(): void {
     if (this.m_state !== INetState.None) return;
-    alog('#connect', this.m_pIp, this.m_iPort);
+    // The host may hold a path, by which the server knows who reconnects. It is as secret as the login ticket.
+    alog('#connect', this.m_pIp.split('/')[0], this.m_iPort);
     this.m_state = INetState.Connecting;
     this.m_pSocket = new Socket();
     this.m_pSocket.on('open', this, this.onConnected);
