@@ -310,8 +310,8 @@ it('squeezes a long server name that would cover the state', async () => {
   const { panel_right } = shown('ServerList')!;
   await until(() => panel_right.content.numChildren === servers.length);
   const [short, long] = panel_right.content.children as ServerRightItem[];
-  expect([short.lbl_server.scaleX, long.width]).toEqual([1, 380]);
-  expect(long.lbl_server.x + long.lbl_server.textWidth * long.lbl_server.scaleX).toBeLessThan(long.lbl_state.x);
+  expect([short.lbl_server.textWidth, long.width]).toEqual([108, 380]);
+  expect(long.lbl_server.x + long.lbl_server.textWidth).toBeLessThan(long.lbl_state.x);
 });
 
 it('refuses a full server, and fetches a list that failed again', async () => {

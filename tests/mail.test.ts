@@ -85,8 +85,8 @@ test('a pushed mail is listed first and the open one stays open; guild mails are
 test('a long title is squeezed into its row', async () => {
   sendMail(game.me(), { title: '停机维护时间延长至晚上十点的补偿说明与致歉', content: '你好' });
   await openMail();
-  const widths = game.findAll('lbl_title').map(label => Math.round((label as Label).textWidth * label.scaleX));
-  expect([Math.max(...widths), game.findAll('维护补偿')[0].scaleX]).toEqual([500, 1]);
+  const widths = game.findAll('lbl_title').map(label => (label as Label).textWidth);
+  expect([Math.max(...widths), (game.findAll('维护补偿')[0] as Label).textWidth]).toEqual([500, 108]);
 });
 
 test('the mail being read stays in view, at the line that the player has reached, when new ones move it', async () => {

@@ -108,12 +108,15 @@ const TABS = {
 } as const;
 
 /** The inside of a tab: `on` is the name of the picture that shows while it is chosen, `text` that of its caption. */
-export function tab(kind: keyof typeof TABS, { on, text }: { on: string; text: string }): Part[] {
+export function tab(
+  kind: keyof typeof TABS,
+  { on, text, maxWidth }: { on: string; text: string; maxWidth?: number },
+): Part[] {
   const [off, chosen] = TABS[kind];
   const rise = kind === 'small' ? 0 : 8;
   return [
     frame(off, { top: rise }),
     frame(chosen, on, { visible: false }),
-    caption(text, { fontSize: 22, centerX: 0, centerY: rise / 4 }),
+    caption(text, { fontSize: 22, centerX: 0, centerY: rise / 4, maxWidth }),
   ];
 }

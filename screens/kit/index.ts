@@ -56,6 +56,7 @@ export {
   note,
   rich,
   type TextOptions,
+  twoLines,
 } from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';
 export * from './towers';

@@ -5,18 +5,26 @@ import { claimButton, rewardRow } from './shared';
 import { heading } from './texts';
 import { item, view } from './windows';
 
-/** What a subclass of `TaskCell` shows. `rewards` places the row of icons. */
-export const taskParts = (rewards: Place = { height: 84 }): Part[] => [
+interface TaskOptions {
+  height?: number;
+  /** By default, names may reach up to the progress bar. */
+  nameWidth?: number;
+  /** The place of the row of icons. */
+  rewards?: Place;
+}
+
+/** What a subclass of `TaskCell` shows in a row of this width. */
+export const taskParts = (width: number, { nameWidth = width - 212, rewards }: TaskOptions = {}): Part[] => [
   frame('rowDone', 'img_done', { visible: false }),
   image({ src: 'pack/tasks/nameGround.png', x: 3, y: 10, width: 320, height: 36 }),
-  heading('lbl_name', { fontSize: 24, x: 22, y: 13 }),
-  rewardRow('rewards', { left: 20, right: 200, y: 53, ...rewards }),
+  heading('lbl_name', { fontSize: 24, x: 22, y: 13, maxWidth: nameWidth }),
+  rewardRow('rewards', { left: 20, right: 200, y: 53, height: 84, ...rewards }),
   part('app/components/base/Progress', 'bar', { width: 160, right: 20, y: 24 }),
   claimButton('btn_claim', { right: 20, y: 66 }),
 ];
 
-export const taskRow = (type: string, width: number, height = 150, rewards?: Place): Part =>
-  item(`app/view/${type}`, { width, height, ground: 'paper' }, [frame('row'), ...taskParts(rewards)]);
+export const taskRow = (type: string, width: number, { height = 150, ...options }: TaskOptions = {}): Part =>
+  item(`app/view/${type}`, { width, height, ground: 'paper' }, [frame('row'), ...taskParts(width, options)]);
 
 /** A full screen on the plain blue into which its header fades. */
 export const taskScreen = (type: string, children: Parts): Part =>

@@ -16,6 +16,8 @@ export interface TextOptions extends Place {
   lineHeight?: number;
   wrap?: boolean;
   maxLines?: number;
+  /** A wider text becomes narrower, but not lower. */
+  maxWidth?: number;
 }
 
 /** The script that puts a language text into its label. */
@@ -41,6 +43,17 @@ export const caption = (...args: Args<TextOptions>): Part =>
 /** Gold text with a brown line around it, as on signs and title plates. */
 export const goldCaption = (...args: Args<TextOptions>): Part =>
   write({ fontSize: 24, color: '#ffe08a', stroke: 3, strokeColor: '#4a210c' }, args);
+
+/** On a narrow tab or button: a name becomes narrower up to six letters, and goes on in a second line. */
+export const twoLines = (fontSize: number, maxWidth: number): TextOptions => ({
+  fontSize,
+  lineHeight: Math.round(fontSize * 1.1),
+  wrap: true,
+  align: 'center',
+  width: 6 * fontSize,
+  maxWidth,
+  centerX: 0,
+});
 
 /** The options of the line below a window that a tap beside it closes. */
 export const CLOSE_HINT: TextOptions = { text: '点击空白处关闭界面', fontSize: 25, centerX: 0 };

@@ -40,7 +40,7 @@ export const tipsCard = (type: string, { body, corner = [], panels = [], extraBu
         column({ x: RIM, y: RIM, width: INSIDE, gap: 16 }, [
           group({ width: INSIDE, height: 122 }, [
             part('app/components/extend/ItemIcon', 'itemIcon'),
-            caption('lbl_name', { fontSize: 28, x: 140, y: 16 }),
+            caption('lbl_name', { fontSize: 28, x: 140, y: 16, maxWidth: 240 }),
             caption('lbl_num', { fontSize: 23, color: '#cbd5f2', x: 140, y: 66 }),
             fold('m_pPath', 'pack/a__com_ui/com_path.png', 0),
             fold('m_pGift', 'pack/a__com_ui/com_preview.png', 64),

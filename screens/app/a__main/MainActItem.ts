@@ -11,10 +11,16 @@ export const activityButton = (name: string, width: number, height: number): Par
       redPoint('m_funRedPoint', corner),
       redDot('m_actRedPoint', corner),
     ]),
-    // Names may reach into the gap to the next button.
+    // Countdowns may reach into the gap to the next button.
     group({ width, height: 110 }, [
-      caption('m_lblTime', { fontSize: 18, strokeColor: '#2a2a2a', centerX: 0, y: height < 110 ? 44 : 86 }),
-      caption('m_lblFuncName', { fontSize: 19, centerX: 0, y: 65 }),
+      caption('m_lblTime', {
+        fontSize: 18,
+        strokeColor: '#2a2a2a',
+        centerX: 0,
+        y: height < 110 ? 44 : 86,
+        maxWidth: 96,
+      }),
+      caption('m_lblFuncName', { fontSize: 19, centerX: 0, y: 65, maxWidth: Math.min(92, width) }),
     ]),
   ]);
 

@@ -2,4 +2,4 @@ import { sampleTasks, taskRow } from '../../kit';
 
 export default taskRow('bootCamp/BootCampListItem', 490);
 
-export const [sample] = sampleTasks(['英雄共穿戴24件装备']);
+export const [sample] = sampleTasks(['上阵的六名英雄共穿戴24件装备']);

@@ -9,7 +9,7 @@ export default item('app/view/mail/MailItem', { ...HEADER, ground: 'paper' }, [
     image('img_bg', { src: 'pack/mail/mail_bg1.png', slice: '0,93,0,10', ...HEADER }),
     image('img_iconBg', { src: 'pack/mail/mail_iconBg0.png', x: 14, y: 14, width: 92, height: 92 }),
     image('img_icon', { src: 'pack/mail/mail_icon1_0.png', x: 20, y: 20, width: 80, height: 80 }),
-    heading('lbl_title', { fontSize: 27, x: 126, y: 24 }),
+    heading('lbl_title', { fontSize: 27, x: 126, y: 24, maxWidth: 500 }),
     note('lbl_time', { fontSize: 21, x: 126, y: 68 }),
     image('img_line', { x: 24, y: 111, width: 594, height: 20, visible: false }),
   ]),

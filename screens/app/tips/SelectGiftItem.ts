@@ -6,7 +6,7 @@ export default item('app/view/tips/SelectGiftItem', { width: 134, height: 230 },
   group('box', { ...FILL, mouseEnabled: true }, [
     frame('rowNight', BOX),
     frame('navTabOn', 'img_chosen', { ...BOX, visible: false }),
-    caption('lbl_name', { fontSize: 18, centerX: -3, y: 144 }),
+    caption('lbl_name', { fontSize: 18, centerX: -3, y: 144, maxWidth: 108 }),
     caption('lbl_owned', { fontSize: 17, color: 'gold', centerX: -3, y: 176 }),
     image('img_mark', {
       src: 'pack/battleSet/bs_g.png',

@@ -29,11 +29,6 @@ export class Label extends TextNode {
     return this.lines.height;
   }
 
-  /** Makes the text narrower, but not lower, if it is wider than that. */
-  squeeze(width: number): void {
-    this.scaleX = Math.min(1, width / this.textWidth);
-  }
-
   protected override flow(look: TextLook): readonly TextRun[] {
     return [{ text: this.#text, look }];
   }

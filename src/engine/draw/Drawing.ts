@@ -62,6 +62,8 @@ export interface Screen {
 export interface TextMark extends Point {
   text: string;
   look: TextLook;
+  /** The share of its width that it keeps; its height stays. */
+  squeeze: number;
 }
 
 /** A picture stretched to a size. */

@@ -13,12 +13,21 @@ interface Setting {
   lineHeight: number;
   wrap: boolean;
   maxLines: number;
+  maxWidth: number;
 }
 
 /** A node that shows text in its own style. Without a set size it is as large as its text. */
 export abstract class TextNode extends Node {
   #look: TextLook = { fontSize: 24, bold: true, color: '#ffffff', stroke: 0, strokeColor: '#000000' };
-  #setting: Setting = { align: 'left', valign: 'top', leading: 0, lineHeight: 0, wrap: false, maxLines: 0 };
+  #setting: Setting = {
+    align: 'left',
+    valign: 'top',
+    leading: 0,
+    lineHeight: 0,
+    wrap: false,
+    maxLines: 0,
+    maxWidth: 0,
+  };
   #typeset: Typeset | null = null;
 
   /** The content to lay out. Called once after each change. */
@@ -109,6 +118,14 @@ export abstract class TextNode extends Node {
   }
   set maxLines(maxLines: number) {
     this.#reset('maxLines', maxLines);
+  }
+
+  /** A wider text becomes narrower, but not lower; 0 is no limit. */
+  get maxWidth(): number {
+    return this.#setting.maxWidth;
+  }
+  set maxWidth(maxWidth: number) {
+    this.#reset('maxWidth', maxWidth);
   }
 
   #restyle<K extends keyof TextLook>(key: K, value: TextLook[K]): void {

@@ -32,10 +32,10 @@ export function place({ lines, height }: Typeset, area: Size, align: Align, vali
 }
 
 /** What is drawn of a placed piece: letters, or a picture once it is there. */
-export function markOf({ piece, x, y, height }: Placed): Mark | null {
-  const { text, from } = piece;
+export function markOf({ piece, x, y, width, height }: Placed): Mark | null {
+  const { text, from, squeeze } = piece;
   const middle = y + height / 2;
-  if (!from.inset) return { text, look: from.look, x, y: middle + from.look.fontSize * BASELINE };
-  const { picture, ...size } = from.inset;
-  return picture && { picture, x, y: middle - size.height / 2, ...size };
+  if (!from.inset) return { text, look: from.look, x, y: middle + from.look.fontSize * BASELINE, squeeze };
+  const { picture, height: own } = from.inset;
+  return picture && { picture, x, y: middle - own / 2, width, height: own };
 }

@@ -4,6 +4,9 @@ import { readMarkup } from './markup';
 
 // Without a browser wide characters take one font size, others half: at size 10 a line of 60 holds six.
 class Read extends Label {
+  override placed() {
+    return super.placed();
+  }
   get broken(): string[] {
     return this.lines.lines.map(({ pieces }) => pieces.map(({ text }) => text).join(''));
   }
@@ -47,6 +50,23 @@ test('the text size is updated after every change, and aligned nodes follow', ()
   expect(label.height).toBe(84);
   label.text = '';
   expect([label.width, label.height]).toEqual([60, 0]);
+});
+
+test('a text is as narrow as its limit asks, after every change and wherever it is aligned', () => {
+  const row = new Node().resize(100, 10);
+  const label = row.addChild(Object.assign(new Read('一二三四五六'), { fontSize: 10, maxWidth: 30, right: 0 }));
+  expect([label.textWidth, label.width, label.x]).toEqual([30, 30, 70]);
+  label.text = '一二';
+  expect([label.width, label.x]).toEqual([20, 80]);
+  Object.assign(label, { text: '一二三四五六', align: 'center', width: 50 });
+  expect(label.placed()).toMatchObject([{ x: 10, width: 30 }]);
+  Object.assign(label, { wrap: true, width: 40 });
+  expect(label.placed()).toMatchObject([
+    { x: 5, width: 30 },
+    { x: 12.5, width: 15 },
+  ]);
+  Object.assign(label, { wrap: false, maxWidth: 0 });
+  expect(label.textWidth).toBe(60);
 });
 
 const plain = (text: string) => [{ text }];

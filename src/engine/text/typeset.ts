@@ -30,6 +30,8 @@ interface Part {
 export interface Piece extends Part {
   x: number;
   width: number;
+  /** The share of its natural width that it is drawn with. */
+  squeeze: number;
 }
 
 interface Line {
@@ -52,6 +54,8 @@ export interface TypesetOptions {
   leading: number;
   /** What is more is cut off and ends in "…"; 0 is no limit. */
   maxLines: number;
+  /** A wider text is drawn narrower, but not lower; 0 is no limit. */
+  maxWidth: number;
 }
 
 /** The height of a line for each unit of the font size. */
@@ -136,7 +140,8 @@ function cutShort(line: readonly Part[], room: number): Part[] {
 }
 
 /** Breaks the runs into lines and measures them. */
-export function typeset(flow: readonly TextRun[], { room, lineHeight, leading, maxLines }: TypesetOptions): Typeset {
+export function typeset(flow: readonly TextRun[], options: TypesetOptions): Typeset {
+  const { room, lineHeight, leading, maxLines, maxWidth } = options;
   const set: Typeset = { lines: [], width: 0, height: 0 };
   if (!flow.some(({ text }) => text)) return set;
   const heightOf = ({ look, inset }: TextRun): number =>
@@ -147,11 +152,13 @@ export function typeset(flow: readonly TextRun[], { room, lineHeight, leading, m
     lines = lines.slice(0, maxLines);
     lines.push(cutShort(lines.pop()!, room));
   }
+  // All lines alike, or the last letters of a broken name would look larger.
+  const squeeze = maxWidth > 0 ? Math.min(1, maxWidth / Math.max(...lines.map(widthOfAll))) : 1;
   for (const parts of lines) {
     const line: Line = { pieces: [], top: set.height + (set.lines.length ? leading : 0), width: 0, height: 0 };
     for (const part of parts) {
-      const width = widthOfPart(part);
-      line.pieces.push({ ...part, x: line.width, width });
+      const width = widthOfPart(part) * squeeze;
+      line.pieces.push({ ...part, x: line.width, width, squeeze });
       line.width += width;
       line.height = Math.max(line.height, heightOf(part.from));
     }

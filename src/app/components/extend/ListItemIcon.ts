@@ -1,7 +1,6 @@
 import { ItemBox } from '#core/component/ItemBox';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { ItemIcon } from './ItemIcon';
 
 export interface ListItemIcon extends Nodes<'components/ListItemIcon'> {}
 
@@ -9,8 +8,6 @@ export interface ListItemIcon extends Nodes<'components/ListItemIcon'> {}
 export class ListItemIcon extends ItemBox<{ itemData: GItem }> {
   protected override dataChanged(): void {
     this.m_pItemIcon.setItemJSON(this.item.itemData);
-    const name = this.lbl_name;
-    name.text = this.m_pItemIcon.getItemName();
-    name.squeeze(ItemIcon.SizeWidth);
+    this.lbl_name.text = this.m_pItemIcon.getItemName();
   }
 }

@@ -12,7 +12,6 @@ export interface AchievementListItem extends Pick<Nodes<'achievement/Achievement
 const { HeroesOfStar, HeroesOfLevel, Summon, Wins, Spend, Wish, StarUps } = AchieveGoal;
 /** The goals whose target is their row's second number. */
 const WITH_DETAIL: readonly AchieveGoal[] = [HeroesOfStar, HeroesOfLevel, Summon, Wins, Spend, Wish, StarUps];
-const MAX_NAME_WIDTH = 260;
 const REWARD_SLOTS = 2;
 
 export class AchievementListItem extends TaskCell<MsgAchieve> {
@@ -20,7 +19,6 @@ export class AchievementListItem extends TaskCell<MsgAchieve> {
     const { id, num, state } = this.item;
     const row = C.AchieveCfg[id]!;
     this.lbl_name.text = L.getLan(row.desc);
-    this.lbl_name.squeeze(MAX_NAME_WIDTH);
     this.rewards.show(row.reward.length > REWARD_SLOTS ? [] : row.reward);
     this.showState(state);
     if (row.typeId === AchieveGoal.Stage) this.showStage(num, row.num[0]);

@@ -4,10 +4,6 @@ import type { TabLook } from './ChatBtnItem';
 
 export interface ChatFriendItem extends Nodes<'chat/ChatFriendItem'> {}
 
-const FONT_SIZE = 23;
-/** A longer name shrinks to this width. */
-const TEXT_WIDTH = 132;
-
 /** An entry of a strip of tabs: a private partner, or a sub-channel. */
 export class ChatFriendItem extends ItemBox<TabLook> {
   protected override dataChanged(): void {
@@ -17,6 +13,5 @@ export class ChatFriendItem extends ItemBox<TabLook> {
     this.img_red.visible = red;
     this.lbl_text.text = text;
     this.lbl_text.strokeColor = select ? '#5d3600' : '#0b0d20';
-    this.lbl_text.fontSize = Math.min(FONT_SIZE, Math.floor(TEXT_WIDTH / text.length));
   }
 }

@@ -11,7 +11,6 @@ import { MailInfoView } from './MailInfoView';
 export interface MailItem extends Nodes<'mail/MailItem'> {}
 
 const HEADER_HEIGHT = 121;
-const TITLE_WIDTH = 500;
 const GROW_MS = 500;
 const READ_ALPHA = 0.75;
 
@@ -49,7 +48,6 @@ export class MailItem extends AComponent {
     const { read, obtain, sendTime } = mail;
     const { lbl_title } = this;
     lbl_title.text = MailData.getTitle(mail);
-    lbl_title.squeeze(TITLE_WIDTH);
     this.lbl_time.text = TimeUtils.dateFormat('MM月dd日-hh:mm', sendTime);
     lbl_title.alpha = this.lbl_time.alpha = read ? READ_ALPHA : 1;
     this.img_icon.src = picture(`icon${obtain === MailRewardType.HaveReward ? 1 : 2}_${read}`);

@@ -26,9 +26,6 @@ declare module '#core/notifications' {
 
 type Row = Cfg<'MainUiBtnTempalte'>;
 
-/** The list cuts off what reaches over the edge of its cells. */
-const MAX_TIME_WIDTH = 96;
-
 /** A button of the main screen: it opens the window of its activities, or does what its function does. */
 export class MainActItem extends ItemBox<ButtonEntry> {
   /** In low cells the countdowns of activities have no room. */
@@ -136,7 +133,6 @@ export class MainActItem extends ItemBox<ButtonEntry> {
     const wasRunning = this.m_lblTime.visible;
     this.m_lblTime.visible = text !== '';
     this.m_lblTime.text = text;
-    this.m_lblTime.squeeze(MAX_TIME_WIDTH);
     if (colour) {
       this.m_lblTime.color = colour.fill;
       this.m_lblTime.strokeColor = colour.line;

@@ -16,7 +16,6 @@ export class AwardItem extends RewardItem {
     super.dataChanged();
     const { attr, id } = this.item;
     this.lbl_name.text = nameOf(attr, id);
-    this.lbl_name.squeeze(this.width);
     this.lbl_name.color = ItemData.getColorByQua(ItemData.getItemQuality(attr, id), true);
   }
 }

@@ -19,8 +19,6 @@ export interface GiftChoice {
   isChosen: boolean;
 }
 
-const NAME_WIDTH = 116;
-
 /** One option of a choice box. A tap on its icon opens its tip. */
 export class SelectGiftItem extends ItemBox<GiftChoice> {
   protected override onCreate(): void {
@@ -31,7 +29,6 @@ export class SelectGiftItem extends ItemBox<GiftChoice> {
     const { item, isChosen } = this.item;
     this.icon.setItemJSON(item);
     this.lbl_name.text = ItemData.getItemNameByJson(item);
-    this.lbl_name.squeeze(NAME_WIDTH);
     this.lbl_owned.text = `拥有:${AUtils.numberFormat(ItemData.getItemNum(item.attr, item.id))}`;
     this.img_chosen.visible = this.img_mark.visible = isChosen;
   }

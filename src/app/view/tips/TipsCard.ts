@@ -34,7 +34,6 @@ interface Panel {
   picture: string;
 }
 
-const NAME_WIDTH = 240;
 /** Three or four buttons share this width, without the gaps between them. */
 const BUTTONS_WIDTH = 392;
 
@@ -58,7 +57,6 @@ export abstract class TipsCard<Data> extends AView<Data> {
     const { lbl_name } = this.card;
     lbl_name.text = name;
     lbl_name.color = colour;
-    lbl_name.squeeze(NAME_WIDTH);
   }
 
   /** The icon and the name of a piece of gear. Without a quality its row is missing, and only the icon shows. */

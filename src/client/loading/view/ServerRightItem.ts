@@ -55,7 +55,7 @@ export class ServerRightItem extends BaseView {
     this.lbl_state.text = text;
     this.lbl_state.color = colour;
     this.lbl_server.text = name;
-    this.lbl_server.squeeze(this.lbl_state.x - this.lbl_server.x - GAP);
+    this.lbl_server.maxWidth = this.lbl_state.x - this.lbl_server.x - GAP;
     this.img_corner.visible = Boolean(recommended);
     this.img_point.src = dotPicture(dot);
     const middle = hasRole ? MIDDLE.withRole : MIDDLE.plain;

@@ -101,7 +101,9 @@ export class BoardPipe implements RenderPipe<Board>, InstructionPipe<never> {
       for (const part of this.pages.split(mark)) {
         const stamp = this.pages.take(part);
         board.stamps.push(stamp);
-        add(stamp.texture, { ...stamp, x: part.x + stamp.x, y: part.y + stamp.y }, true);
+        const { x, y, squeeze } = part;
+        const place = { x: x + stamp.x * squeeze, y: y + stamp.y, width: stamp.width * squeeze, height: stamp.height };
+        add(stamp.texture, place, true);
       }
     }
     if (board.quads.length > quads) {

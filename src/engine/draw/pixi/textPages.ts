@@ -58,13 +58,13 @@ export class TextPages {
 
   /** Splits a text that is wider than a page. */
   split(mark: TextMark): TextMark[] {
-    const { text, look, x } = mark;
+    const { text, look, x, squeeze } = mark;
     if (!text.trim()) return [];
     const letters = [...text];
     const most = PAGE.width / this.scale - 2 * (look.fontSize + look.stroke);
     if (widthOf(text, look.fontSize, look.bold) <= most || letters.length < 2) return [mark];
     const half = letters.splice(0, letters.length / 2).join('');
-    const middle = x + widthOf(half, look.fontSize, look.bold);
+    const middle = x + widthOf(half, look.fontSize, look.bold) * squeeze;
     return [...this.split({ ...mark, text: half }), ...this.split({ ...mark, text: letters.join(''), x: middle })];
   }
 
