@@ -4,14 +4,14 @@ import { group, list } from './boxes';
 import { comButton } from './components';
 import type { Part, Parts, Place } from './node';
 import { backdrop, image } from './pictures';
-import { caption, rich } from './texts';
+import { caption, rich, twoLines } from './texts';
 import { view } from './windows';
 
 /** A round icon over its caption, at the edge of a screen. */
 export const edgeButton = (name: string, icon: string, text: string, captionName = '', more: Parts = []): Part =>
   group(name, { width: 100, height: 96, mouseEnabled: true, pressed: true }, [
     image({ src: `pack/activity/activityIcon/${icon}.png`, width: 76, height: 80, centerX: 0 }),
-    caption(captionName, { text, fontSize: 21, centerX: 0, bottom: 0 }),
+    caption(captionName, { text, ...twoLines(21, 100), y: 72 }),
     ...more,
   ]);
 

@@ -60,7 +60,7 @@ export const filter = (place: Place): Part =>
 export const costBox = (place: Place): Part =>
   frame('inset', { width: 230, height: 88, ...place }, [
     part('app/components/extend/ItemIcon', 'icon_cost', { x: 8, y: 8, scaleX: 0.6, scaleY: 0.6 }),
-    caption('lbl_costName', { fontSize: 21, color: 'gold', x: 90, y: 14 }),
+    caption('lbl_costName', { fontSize: 21, color: 'gold', x: 90, y: 14, maxWidth: 130 }),
     rich('lbl_cost', { fontSize: 23, color: '#fffdf5', width: 136, x: 90, y: 46 }),
   ]);
 

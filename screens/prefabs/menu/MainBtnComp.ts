@@ -3,7 +3,7 @@ import { caption, image, item, redPoint, type Sample } from '../../kit';
 export default item('app/view/main/MainBtnComp', { width: 150, height: 128 }, [
   image('img_bg', { width: 150, height: 128 }),
   image('icon', { width: 100, height: 118, anchorX: 0.5, anchorY: 1, centerX: 0, bottom: 5 }),
-  caption('lbl_name', { centerX: 0, bottom: 10 }),
+  caption('lbl_name', { centerX: 0, bottom: 10, maxWidth: 134 }),
   redPoint('redPoint', { right: 18, top: 6 }),
 ]);
 

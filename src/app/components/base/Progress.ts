@@ -8,6 +8,9 @@ export interface Progress extends Nodes<'prefabs/Progress'> {}
 
 const FILLINGS = { gold: FRAMES.barGold, green: FRAMES.barGreen, blue: FRAMES.barBlue, red: FRAMES.barRed };
 
+/** Between the caption and the bar's round ends. */
+const TEXT_MARGIN = 6;
+
 /** A bar that fills up to its greatest value. */
 export class Progress extends AComponent {
   private _value = 0;
@@ -52,7 +55,8 @@ export class Progress extends AComponent {
   }
 
   private draw(): void {
-    const { proBar } = this;
+    const { proBar, proText } = this;
+    proText.maxWidth = this.width - 2 * TEXT_MARGIN;
     const share = clamp(0, 1, this._value / this._max) || 0;
     proBar.width = (this.width - 2 * proBar.x) * share;
     proBar.visible = share > 0;
