@@ -6,7 +6,7 @@ export default item(
   [
     smallItemIcon('icon', 96, { centerX: 0, y: 2 }),
     caption('lbl_count', { fontSize: 24, right: 16, y: 64 }),
-    caption('lbl_name', { fontSize: 20, centerX: 0, y: 100 }),
+    caption('lbl_name', { fontSize: 20, centerX: 0, y: 100, maxWidth: 108 }),
   ],
 );
 

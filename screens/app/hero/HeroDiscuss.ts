@@ -18,7 +18,7 @@ export default popup('app/view/hero/discuss/HeroDiscussView', { title: '评论',
     ),
   ]),
   row({ gap: 14, x: 178, y: 60 }, [
-    heading('lbl_name', { fontSize: 28 }),
+    heading('lbl_name', { fontSize: 28, maxWidth: 190 }),
     row(
       'box_fire',
       { gap: 0 },
@@ -45,7 +45,7 @@ export default popup('app/view/hero/discuss/HeroDiscussView', { title: '评论',
 
 export const sample: Sample = {
   icon_hero: { setHeroCardId: 1160105 },
-  lbl_name: '烬羽',
+  lbl_name: '荆棘森林的守望者',
   lbl_like: '1024',
   list: [comment, comment],
 };

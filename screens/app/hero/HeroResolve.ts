@@ -29,7 +29,7 @@ const entrance: SceneTimeline = {
 
 const shop = group('btn_shop', { width: 96, height: 100, right: 20, y: 262, mouseEnabled: true, pressed: true }, [
   image({ src: 'pack/heroGrowth/shop.png', width: 76, height: 78, centerX: 0 }),
-  caption('lbl_shop', { fontSize: 20, centerX: 0, y: 70 }),
+  caption('lbl_shop', { fontSize: 20, centerX: 0, y: 70, maxWidth: 124 }),
 ]);
 
 const pool = altarPanel(540, [

@@ -12,11 +12,11 @@ export default item(
     image('img_title', { width: 400, height: 72, centerX: 0, y: -26 }),
     caption('lbl_name', { fontSize: 30, centerX: 0, y: -8 }),
     caption('lbl_sub', { fontSize: 22, centerX: 0, y: 50 }),
-    rich('lbl_des', { x: 40, y: 580, width: 540 }),
+    rich('lbl_des', { x: 40, y: 572, width: 540 }),
     group(
       'box_attrs',
       { x: 40, y: 664, width: 540, height: 80 },
-      [0, 1, 2, 3].map(i => label({ color: 'gold', x: 290 * (i % 2), y: 42 * Math.floor(i / 2) })),
+      [0, 1, 2, 3].map(i => label({ color: 'gold', x: 290 * (i % 2), y: 42 * Math.floor(i / 2), maxWidth: 250 })),
     ),
     comButton('btn_decompose', { text: 1010003, state: 'yellow', centerX: 0, y: 760 }),
     closeHint(),

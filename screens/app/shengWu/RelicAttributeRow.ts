@@ -1,8 +1,10 @@
-import { item, label, type Sample } from '../../kit';
+import { item, label, row, type Sample } from '../../kit';
 
 export default item('app/view/shengWu/RelicAttributeRow', { width: 204, height: 32, ground: 'night' }, [
-  label('lbl_name', { fontSize: 22, x: 12, centerY: 0 }),
-  label('lbl_value', { fontSize: 22, color: 'good', x: 76, centerY: 0 }),
+  row({ x: 12, centerY: 0, gap: 12 }, [
+    label('lbl_name', { fontSize: 22, maxWidth: 100 }),
+    label('lbl_value', { fontSize: 22, color: 'good' }),
+  ]),
 ]);
 
-export const sample: Sample = { lbl_name: '生命', lbl_value: '+15000' };
+export const sample: Sample = { lbl_name: '暴击伤害减免', lbl_value: '+12.5%' };

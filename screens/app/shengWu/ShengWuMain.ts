@@ -35,7 +35,7 @@ export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, 
     ]),
     group('point_relic', { width: 0, height: 0, centerX: 0, bottom: 300 }),
     frame('plate', { width: 380, height: 68, centerX: 0, y: 14 }, [
-      goldCaption('lbl_name', { fontSize: 28, centerX: 0, centerY: -3 }),
+      goldCaption('lbl_name', { fontSize: 28, centerX: 0, centerY: -3, maxWidth: 300 }),
     ]),
     caption('lbl_benefit', { fontSize: 22, centerX: 0, y: 84 }),
     sprite('help', 'btn_help', { right: 96, y: 24, pressed: true }),

@@ -5,7 +5,7 @@ export default item('app/view/tips/TaskFinishTips', { width: 660, height: 136, g
   image('funcIcon', { width: 84, height: 84, x: 52, y: 10 }),
   group({ width: 140, height: 36, x: 24, y: 84 }, [
     image('funcNameImg', { width: 140, height: 36 }),
-    caption('funcName', { fontSize: 23, color: '#ffe08a', centerX: 0, centerY: 0, visible: false }),
+    caption('funcName', { fontSize: 23, color: '#ffe08a', centerX: 0, centerY: 0, maxWidth: 130, visible: false }),
   ]),
   frame('insetPaper', { left: 170, right: 22, top: 20, bottom: 20 }),
   rich('desc', { fontSize: 22, color: 'good', width: 440, x: 186, y: 26 }),

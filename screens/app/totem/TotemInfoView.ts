@@ -15,7 +15,7 @@ export default popup('app/view/totem/TotemInfoView', { title: '图腾详情', wi
       column(
         'box_passives',
         { x: 16, centerY: 0, gap: 10, align: 'start' },
-        [1, 2, 3, 4].map(() => label({ fontSize: 21 })),
+        [1, 2, 3, 4].map(() => label({ fontSize: 21, maxWidth: WIDTH - 32 })),
       ),
     ]),
   ]),

@@ -22,7 +22,7 @@ export default view('app/view/totem/TotemMainView', [
   ]),
   // Below the lanes of the bullet comments.
   frame('plate', { width: 300, height: 68, centerX: 0, bottom: 548 }, [
-    caption('lbl_name', { fontSize: 30, color: '#ffe08a', centerX: 0, centerY: -3 }),
+    caption('lbl_name', { fontSize: 30, color: '#ffe08a', centerX: 0, centerY: -3, maxWidth: 220 }),
   ]),
   comButton('btn_rebirth', { text: '重置', state: 'blue', x: 12, bottom: 556 }),
   panel('paper', 'box_panel', { x: 6, width: 738, height: 440, bottom: 106, mouseEnabled: true }, [

@@ -18,6 +18,8 @@ const INACTIVE = '#8b8b8b';
 const ACTIVE = { color: '#5fc03e', stroke: 1, strokeColor: '#1d5210' };
 const OTHER = { color: '#585858' };
 const SIZE = 21;
+/** The width of a text in each box. */
+const ROOM = { attr: 146, number: 540, camp: 215 };
 
 /** Puts a node into a grid of so many columns. */
 function lay(box: Node, node: Node, place: number, [columns, dx, dy]: readonly [number, number, number]): void {
@@ -37,20 +39,21 @@ export class HaloFormation extends AView<readonly number[]> {
     for (const [i, gain] of gainsOf(cards).entries()) {
       const [value, name] = isFull(cards) ? [VALUE, NAME] : [INACTIVE, INACTIVE];
       const text = new RichText();
-      Object.assign(text, { width: 250, fontSize: SIZE });
+      Object.assign(text, { width: 250, maxWidth: ROOM.attr, fontSize: SIZE });
       const words = TextUtils.setColorString(attrValue(gain), value) + TextUtils.setColorString(attrName(gain), name);
       TextUtils.setRichHtml(text, words);
       lay(this.box_attr, text, i, [2, 180, 40]);
     }
     for (const [i, halo] of HeroUtils.getHalos3(HaloKind.Number).entries()) {
       const isOn = camps.some(([, count]) => count === halo.con);
-      lay(this.box_number, this.say(describeHalo(halo), isOn), i, [1, 0, 30]);
+      lay(this.box_number, this.say(describeHalo(halo), isOn, ROOM.number), i, [1, 0, 30]);
     }
     for (const [i, halo] of HeroUtils.getHalos3(HaloKind.Camp).entries()) {
       const sign = new Image(PathMgr.getHeroTeamIcon(halo.camp));
       const words = this.say(
         describeHalo(halo),
         camps.some(([camp]) => camp === halo.camp),
+        ROOM.camp,
       );
       sign.resize(40, 40);
       sign.addChild(words).moveTo(45, 8);
@@ -58,8 +61,8 @@ export class HaloFormation extends AView<readonly number[]> {
     }
   }
 
-  private say(words: string, isOn: boolean): Label {
-    return Object.assign(new Label(words), { fontSize: SIZE, ...(isOn ? ACTIVE : OTHER) });
+  private say(words: string, isOn: boolean, maxWidth: number): Label {
+    return Object.assign(new Label(words), { fontSize: SIZE, maxWidth, ...(isOn ? ACTIVE : OTHER) });
   }
 
   override getObservers(): NotificationName[] {

@@ -24,7 +24,11 @@ export class HaloSimpleFormation extends AView<readonly number[]> {
     this.com_halo.mouseEnabled = false;
     this.lbl_inactive.visible = !isFull(cards);
     for (const [i, gain] of gainsOf(cards).entries()) {
-      const label = Object.assign(new Label(attrName(gain) + attrValue(gain)), { fontSize: 25, color });
+      const label = Object.assign(new Label(attrName(gain) + attrValue(gain)), {
+        fontSize: 25,
+        color,
+        maxWidth: COLUMN - 20,
+      });
       this.box_attr.addChild(label).moveTo((i % 2) * COLUMN, Math.floor(i / 2) * ROW);
     }
   }
