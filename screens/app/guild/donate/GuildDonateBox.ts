@@ -4,7 +4,7 @@ export default item('app/view/guild/donate/GuildDonateBox', { width: 212, height
   image('img_bg', { width: 212, height: 440 }),
   caption('lbl_kind', { fontSize: 28, centerX: 0, y: 24 }),
   image('img_box', { centerX: 0, y: 70 }),
-  caption('lbl_reward', { fontSize: 22, centerX: 0, y: 268 }),
+  caption('lbl_reward', { fontSize: 22, centerX: 0, y: 268, maxWidth: 196 }),
   caption('lbl_exp', { fontSize: 22, centerX: 0, y: 302 }),
   comButton('btn_donate', {
     text: 5000243,

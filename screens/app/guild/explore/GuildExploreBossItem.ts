@@ -16,7 +16,7 @@ import {
 export default item('app/view/guild/explore/GuildExploreBossItem', { width: 640, height: 160, ground: 'paper' }, [
   frame('row'),
   part('app/components/extend/HeroIcon', 'icon', { x: 16, y: 18 }),
-  row({ x: 150, y: 18, gap: 10 }, [heading('lbl_name'), note('lbl_level', { color: 'orange' })]),
+  row({ x: 150, y: 18, gap: 10 }, [heading('lbl_name', { maxWidth: 122 }), note('lbl_level', { color: 'orange' })]),
   healthBar({ x: 150, y: 64, width: 220, height: 28 }),
   note('lbl_finder', { x: 150, y: 108 }),
   note({ text: '奖励', x: 402, y: 108 }),
@@ -29,7 +29,7 @@ export default item('app/view/guild/explore/GuildExploreBossItem', { width: 640,
 
 export const sample: Sample = {
   icon: { setHeroCardId: 1160105 },
-  lbl_name: '余烬剑士',
+  lbl_name: '余烬骑士团长',
   lbl_level: '120级首领',
   bar: { max: 100, value: 62, setText: '62%' },
   lbl_finder: '发现者：芝士就是力量',

@@ -32,7 +32,7 @@ export default popup('app/view/guild/risk/GuildRiskFight', { title: 5000107, wid
 export const sample: Sample = {
   box_boss: { visible: true },
   icon: { setHeroCardId: 1160105 },
-  lbl_name: '余烬剑士',
+  lbl_name: '余烬王座剑士',
   bar: { max: 100, value: 62, setText: '62 %' },
   list: sampleMembers({ lbl_hurt: '386.52万' }),
   ...SAMPLE_STANDING,

@@ -17,6 +17,7 @@ import {
   rich,
   row,
   type Sample,
+  scroll,
 } from '../../../kit';
 
 const MIDDLE = [330, 236] as const;
@@ -73,26 +74,20 @@ export default guildPage('skill/GuildSkillBaseView', [
     label('lbl_lock', { fontSize: 22, color: 'bad', x: 144, y: 68 }),
     frame('insetPaper', { x: 20, y: 124, width: 620, height: 130 }),
     group('box_growth', { y: 124, width: 660, height: 294 }, [
-      column('box_attrs', { centerX: 0, centerY: -82, gap: 4 }, [attribute(), attribute()]),
+      column('box_attrs', { centerX: 0, centerY: -82, gap: 0 }, [attribute(), attribute(), attribute()]),
       row('box_costs', { centerX: 0, y: 142, gap: 10 }),
       comButton('btn_up', { text: 5000261, kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 14 }),
     ]),
     group('box_max', { y: 124, width: 660, height: 294, visible: false }, [
-      list('list_max', {
-        cell: 'app/view/guild/skill/GuildSkillMaxAttrItem',
-        centerX: 0,
-        y: 18,
-        width: 505,
-        height: 96,
-        gapY: 4,
-      }),
+      list('list_max', { cell: 'app/view/guild/skill/GuildSkillMaxAttrItem', width: 505, centerX: 0, centerY: -82 }),
       image({ src: 'pack/guild/skill/maxed.png', centerX: 0, y: 164 }),
     ]),
   ]),
   group('box_totals', { ...BELOW, visible: false }, [
     rich('lbl_totals', { fontSize: 28, align: 'center', width: 600, centerX: 0, y: 16 }),
     frame('insetPaper', { x: 0, y: 70, width: 660, height: 246 }),
-    group('box_lines', { x: 16, y: 86 }),
+    // Three columns are 750 wide.
+    scroll({ x: 16, y: 84, width: 628, height: 224 }, [group('box_lines', { scaleX: 0.84, scaleY: 0.84 })]),
     emptyNotice('com_empty', 'records', { text: '还没有学习这个职业的技能', centerX: 0, y: 94 }),
   ]),
   comButton('btn_reset', { text: '重置', state: 'red_small', width: 130, x: 20, bottom: 22 }),

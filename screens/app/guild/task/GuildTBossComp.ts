@@ -20,7 +20,7 @@ export default item('app/view/guild/task/GuildTBossComp', { width: 720, height: 
 ]);
 
 export const sample: Sample = {
-  lbl_name: '余烬剑士',
+  lbl_name: '余烬王座剑士',
   lbl_top1: '芝士就是力量',
   bar: { max: 100, value: 62, setText: '62%' },
 };

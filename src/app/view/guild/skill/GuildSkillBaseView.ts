@@ -158,8 +158,10 @@ export class GuildSkillBaseView extends AView {
     for (const [i, { text }] of lines.entries()) {
       const line = this.box_lines.addChild(new GuildSkillAttr2());
       line.text = text;
-      if (i < narrowCount) line.moveTo((i % perLine) * stepX, Math.floor(i / perLine) * stepY);
-      else line.moveTo(0, (Math.ceil(narrowCount / perLine) + i - narrowCount) * stepY);
+      if (i < narrowCount) {
+        line.moveTo((i % perLine) * stepX, Math.floor(i / perLine) * stepY);
+        line.lbl_text.maxWidth = line.width;
+      } else line.moveTo(0, (Math.ceil(narrowCount / perLine) + i - narrowCount) * stepY);
     }
   }
 
