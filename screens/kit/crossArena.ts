@@ -18,7 +18,7 @@ import { backdrop } from './pictures';
 export const CROSS = 'app/view/jjc/cross/';
 export const PICTURES = 'pack/jjcCross/';
 
-export const ATHLETE = { lbl_name: '月下长歌', lbl_power: '386.24万', lbl_server: 'S.12' };
+export const ATHLETE = { lbl_name: '芝士就是力量', lbl_power: '386.24万', lbl_server: 'S.12' };
 
 /** A full screen over one of the arena's backgrounds. `children` stand in the lowest 1334 units, `foot` on the stage. */
 export const crossPage = (

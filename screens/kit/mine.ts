@@ -15,7 +15,7 @@ export const footButton = (name: string, src: string, label: Part, place: Place,
   group(name, { width: 96, height: 104, bottom: 4, pressed: true, ...place }, [image({ src }), label, ...more]);
 
 export const footLabel = (name: string, text?: string | number): Part =>
-  caption(name, { text, fontSize: 19, centerX: 0, y: 78 });
+  caption(name, { text, fontSize: 19, centerX: 0, y: 78, maxWidth: 108 });
 
 export const shopButton = (place: Place): Part =>
   footButton('btn_shop', 'pack/shop/icon_shop_11.png', footLabel('lbl_shop'), place);

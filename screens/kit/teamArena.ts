@@ -49,7 +49,12 @@ export const teamFacts = (x: number, y: number): Part[] => [
   row({ x, y: y + 38, gap: 4 }, [swords(28), note('lbl_power', { fontSize: 21 })]),
 ];
 
-export const SAMPLE_TEAM = { lbl_name: '破晓之刃', lbl_server: 'S.1', lbl_power: '138.62万', lbl_point: '1286' };
+export const SAMPLE_TEAM = {
+  lbl_name: '破晓之刃远征小队',
+  lbl_server: 'S.1',
+  lbl_power: '138.62万',
+  lbl_point: '1286',
+};
 
 const FIELD = { x: 60, width: 440, height: 56 };
 

@@ -38,8 +38,8 @@ const cards = (side: 'my' | 'be'): Sample =>
 
 export const sample: Sample = {
   img_field: { src: 'res/assets/a__scene/3dbg/moor.jpg' },
-  lbl_myName: '沼地的旅人',
-  lbl_beName: '石楠谷主',
+  lbl_myName: '沼地深处旅人',
+  lbl_beName: '石楠谷的主人',
   ...cards('my'),
   ...cards('be'),
   lbl_tip: '快速探索能立刻得到两小时的挂机奖励，每天第一次免费',

@@ -15,6 +15,6 @@ export default item('app/view/battle/result/BattleFriendVsResultView', { width: 
 export const sample: Sample = {
   head_my: { setHead: 10001, setLv: 86 },
   head_be: { setHead: 10005, setLv: 84 },
-  lbl_myName: '沼地的旅人',
-  lbl_beName: '石楠谷主',
+  lbl_myName: '沼地深处旅人',
+  lbl_beName: '石楠谷的主人',
 };

@@ -34,7 +34,7 @@ export default item('app/view/battle/info/BattleInfoItem', { width: 728, height:
 
 const side = (name: string) => ({
   [`icon_${name}`]: { setHeroCardId: 1160105 },
-  [`lbl_${name}Name`]: '荆棘守望者',
+  [`lbl_${name}Name`]: '荆棘林守望者',
   [`lbl_${name}Value`]: '123.4万 (38.2%)',
   [`img_${name}Bar`]: { width: 96 },
 });

@@ -13,7 +13,7 @@ export default item('app/view/battle/result/BattleJJResult', { width: 620, heigh
 ]);
 
 export const sample: Sample = {
-  versus: { lbl_myName: '沼地的旅人', lbl_beName: '石楠谷主' },
+  versus: { lbl_myName: '沼地深处旅人', lbl_beName: '石楠谷的主人' },
   box_myScore: { visible: true },
   box_beScore: { visible: true },
   lbl_myScore: '1284',

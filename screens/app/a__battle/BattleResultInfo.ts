@@ -41,8 +41,8 @@ export default popup('app/view/battle/info/BattleResultInfo', { width: 750, heig
 export const sample: Sample = {
   head_my: { setHead: 10001, setLv: 86 },
   head_be: { setHead: 10005, setLv: 84 },
-  lbl_myRole: '沼地的旅人',
-  lbl_beRole: '石楠谷主',
+  lbl_myRole: '沼地深处旅人',
+  lbl_beRole: '石楠谷的主人',
   list_tab: [
     { updateCell: { text: '输出' }, selected: true },
     { updateCell: { text: '治疗' } },

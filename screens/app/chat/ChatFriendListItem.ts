@@ -7,4 +7,4 @@ export default item('app/view/chat/ChatFriendListItem', { width: 583, height: 12
   sprite('more', 'btn_add', { width: 60, height: 60, right: 28, centerY: -2, pressed: true }),
 ]);
 
-export const sample: Sample = { head: { setHead: 10001 }, lbl_name: '月下长歌', lbl_state: '在线' };
+export const sample: Sample = { head: { setHead: 10001 }, lbl_name: '芝士就是力量', lbl_state: '在线' };

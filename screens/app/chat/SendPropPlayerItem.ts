@@ -7,4 +7,4 @@ export default item('app/view/chat/gifts/SendPropPlayerItem', { width: 580, heig
   comButton('btn_give', { text: '赠送', state: 'yellow_small', width: 140, right: 24, centerY: 0 }),
 ]);
 
-export const sample: Sample = { head: { setHead: 10001 }, lbl_name: '月下长歌', lbl_state: '在线' };
+export const sample: Sample = { head: { setHead: 10001 }, lbl_name: '芝士就是力量', lbl_state: '在线' };

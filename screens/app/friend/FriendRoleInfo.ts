@@ -34,7 +34,7 @@ export default item('app/view/friend/FriendRoleInfoView', { width: 690, height: 
 export const sample: Sample = {
   popUp: { showClose: null },
   com_head: { setHead: 10005, setLv: 86, setHeadFrameId: 3 },
-  lbl_name: '折页诗人',
+  lbl_name: '芝士就是力量',
   lbl_id: 'ID:100382',
   lbl_guild: '公会：羽毛与灯笼',
   lbl_stage: '战役进度：8-12',

@@ -81,13 +81,13 @@ export default view(
       frame('inset', 'box_des', { width: 480, height: 64, x: 190, y: 1104 }, [
         caption({ text: 1091101, color: '#fff3cf', centerX: 0, centerY: 0 }),
       ]),
-      group('btn_shop', { x: 36, y: 1068, width: 120, height: 130, mouseEnabled: true, pressed: true }, [
+      group('btn_shop', { x: 6, y: 1068, width: 180, height: 130, mouseEnabled: true, pressed: true }, [
         image({ src: 'pack/shop/icon_shop_4.png', centerX: 0 }),
-        caption('lbl_shop', { centerX: 0, y: 96 }),
+        caption('lbl_shop', { centerX: 0, y: 96, maxWidth: 160 }),
       ]),
     ]),
   ],
   { entrance, teamEntrance },
 );
 
-export const sample: Sample = { lbl_shop: '竞技商店', img_red: { visible: true } };
+export const sample: Sample = { lbl_shop: '巅峰竞技荣誉商店', img_red: { visible: true } };

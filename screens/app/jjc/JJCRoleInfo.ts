@@ -54,7 +54,7 @@ const skill = {
 export const sample: Sample = {
   icon_hero: { setHeroCardId: 1160105 },
   img_job: { src: 'pack/heroType/heroJob_1.png' },
-  lbl_name: '烬羽',
+  lbl_name: '荆棘林守望者',
   lbl_power: '128.6万',
   lbl_hp: '612430',
   lbl_atk: '48620',

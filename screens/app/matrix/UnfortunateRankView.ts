@@ -36,7 +36,7 @@ export default popup('app/view/matrix/UnfortunateRankView', { title: '本周厄�
 
 export const sample: Sample = {
   list_tab: [{ lbl_text: '排行展示' }, { lbl_text: '奖励预览' }],
-  list_rank: [1, 2, 3, 4, 5].map(rank => ({ badge: { rank }, lbl_name: '月下长歌', lbl_score: String(70 - rank) })),
+  list_rank: [1, 2, 3, 4, 5].map(rank => ({ badge: { rank }, lbl_name: '芝士就是力量', lbl_score: String(70 - rank) })),
   lbl_page: '1',
   lbl_ownRank: '我的排名：12',
   lbl_ownCount: '连续未出五星：31次',

@@ -27,6 +27,6 @@ export default item('app/view/rank/RankTable', { width: 630, height: 872, ground
 ]);
 
 export const sample: Sample = {
-  list: [{ badge: { rank: 1 }, lbl_name: '月下长歌', lbl_score: '48-10' }],
+  list: [{ badge: { rank: 1 }, lbl_name: '芝士就是力量', lbl_score: '48-10' }],
   lbl_own: '我的排名：128',
 };

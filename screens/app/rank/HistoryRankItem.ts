@@ -15,6 +15,6 @@ export default item('app/view/rank/CommonHisRankItem', { width: 630, height: 164
 
 export const sample: Sample = {
   lbl_title: '通关无尽之塔第100层',
-  lbl_name: '月下长歌',
+  lbl_name: '芝士就是力量',
   rewards: { show: [{ attr: 7, id: 0, num: 50 }] },
 };

@@ -10,4 +10,4 @@ export default item('app/view/rank/CommonHistoryRankView', { width: 630, height:
   }),
 ]);
 
-export const sample: Sample = { list: [{ lbl_title: '通关无尽之塔第100层', lbl_name: '月下长歌' }] };
+export const sample: Sample = { list: [{ lbl_title: '通关无尽之塔第100层', lbl_name: '芝士就是力量' }] };

@@ -14,5 +14,5 @@ export default popup('app/view/rank/HistoryRoleRank', { title: '榜单前5名', 
 ]);
 
 export const sample: Sample = {
-  list: [{ badge: { rank: 1 }, lbl_name: '月下长歌', lbl_detail: '2030-05-01 20:00:00' }],
+  list: [{ badge: { rank: 1 }, lbl_name: '芝士就是力量', lbl_detail: '2030-05-01 20:00:00' }],
 };

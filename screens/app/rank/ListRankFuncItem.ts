@@ -8,7 +8,7 @@ export default item('app/components/extend/ListFuncTabItem', { ...SIZE, mouseEna
     frame('stripEnd'),
     frame('stripEndOn', 'img_endOn', { visible: false }),
   ]),
-  caption('lbl_name', { fontSize: 23, centerX: 0, centerY: -1 }),
+  caption('lbl_name', { fontSize: 23, centerX: 0, centerY: -1, maxWidth: 128 }),
   itemRed({ right: 2, top: 2 }),
 ]);
 

@@ -15,4 +15,4 @@ export default popup('app/view/tower/TowerFriendView', { title: '本层的伙伴
   }),
 ]);
 
-export const sample: Sample = { m_list: [{ lbl_name: '南山有狐' }] };
+export const sample: Sample = { m_list: [{ lbl_name: '芝士就是力量' }] };

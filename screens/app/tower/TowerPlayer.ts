@@ -2,4 +2,4 @@ import { companionCell, type Sample } from '../../kit';
 
 export default companionCell('app/view/tower/TowerFriendItem');
 
-export const sample: Sample = { lbl_name: '南山有狐', img_relation: { src: 'pack/tower/tower_friend.png' } };
+export const sample: Sample = { lbl_name: '芝士就是力量', img_relation: { src: 'pack/tower/tower_friend.png' } };

@@ -10,4 +10,4 @@ export default item('app/view/tower/VideoItem', { width: 200, height: 260, groun
   note('lbl_empty', { text: '虚位以待', fontSize: 24, centerX: 0, centerY: 0, visible: false }),
 ]);
 
-export const sample: Sample = { box_player: { visible: true }, m_pNick: '月下长歌' };
+export const sample: Sample = { box_player: { visible: true }, m_pNick: '芝士就是力量' };

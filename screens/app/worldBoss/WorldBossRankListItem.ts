@@ -15,7 +15,7 @@ export default playerRankRow('app/view/worldBoss/WorldBossRankListItemView', [
 
 export const sample: Sample = {
   badge: { rank: 2 },
-  lbl_name: '月下长歌',
+  lbl_name: '芝士就是力量',
   lbl_power: '战力 48.20万',
   lbl_hurt: '1286.40万',
 };

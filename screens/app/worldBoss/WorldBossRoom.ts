@@ -69,5 +69,5 @@ export const sample: Sample = {
   lbl_time: '距结束：01:59:59',
   lbl_times: '3/3',
   com_tickets: { setIcon: { attr: 2, id: 11029 }, setNum: 12 },
-  lbl_rank1: '月下长歌',
+  lbl_rank1: '芝士就是力量',
 };

@@ -14,7 +14,7 @@ export default item('app/view/yuanZheng/YuanZhengHelpListItem', { width: 600, he
 
 export const sample: Sample = {
   icon: { setHeroCardId: 1160105 },
-  lbl_name: '烬羽',
+  lbl_name: '荆棘林守望者',
   lbl_power: '68420',
   lbl_lender: '派遣者:芝士就是力量',
 };

@@ -89,7 +89,7 @@ const entry = (name: string, picture: string, words: Part, visible = false): Par
     image({ src: `${PICTURES}${picture}.png`, centerX: 0 }),
     words,
   ]);
-const WORDS = { fontSize: 20, centerX: 0, y: 82 };
+const WORDS = { fontSize: 20, centerX: 0, y: 82, maxWidth: 120 };
 
 const prop = (text: number): Part =>
   group({ width: 121, height: 150, mouseEnabled: true }, [

@@ -10,4 +10,9 @@ export default item('app/view/jjc/arena/JJCArenaRecordListItemView', { width: 63
   comButton('btn_fight', { kind: 'IconButton', text: '战斗', state: 'yellow_small', width: 170, right: 94, y: 56 }),
 ]);
 
-export const sample: Sample = { lbl_name: '月下长歌', lbl_power: '38.62万', lbl_point: '+18', lbl_time: '23小时前' };
+export const sample: Sample = {
+  lbl_name: '芝士就是力量',
+  lbl_power: '38.62万',
+  lbl_point: '+18',
+  lbl_time: '23小时前',
+};

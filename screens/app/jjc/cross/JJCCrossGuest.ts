@@ -7,4 +7,4 @@ export default popup(`${CROSS}JJCCrossGuestView`, { title: '王者竞猜', width
   list('list', { cell: `${CROSS}JJCCrossGuestListItemView`, gapY: 6, left: 30, right: 30, top: 116, bottom: 32 }),
 ]);
 
-export const sample: Sample = { lbl_pool: '128000', lbl_guess: '月下长歌' };
+export const sample: Sample = { lbl_pool: '128000', lbl_guess: '芝士就是力量' };

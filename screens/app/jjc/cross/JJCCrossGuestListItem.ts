@@ -8,4 +8,4 @@ export default item(`${CROSS}JJCCrossGuestListItemView`, { width: 630, height: 1
   comButton('btn_guess', { text: '竞猜', right: 20, centerY: 0 }),
 ]);
 
-export const sample: Sample = { lbl_name: '月下长歌', lbl_server: 'S.12', lbl_count: '36', lbl_amount: '7200' };
+export const sample: Sample = { lbl_name: '芝士就是力量', lbl_server: 'S.12', lbl_count: '36', lbl_amount: '7200' };

@@ -29,4 +29,9 @@ export default item(`${CROSS}JJCCrossMeleeRevengeListItemView`, { width: 630, he
   image('btn_replay', { src: 'pack/jjc/replay.png', width: 64, height: 64, right: 18, centerY: -2, pressed: true }),
 ]);
 
-export const sample: Sample = { lbl_left: '月下长歌', lbl_right: '一剑霜寒', lbl_point: '+18', lbl_time: '23小时前' };
+export const sample: Sample = {
+  lbl_left: '芝士就是力量',
+  lbl_right: '一剑霜寒',
+  lbl_point: '+18',
+  lbl_time: '23小时前',
+};

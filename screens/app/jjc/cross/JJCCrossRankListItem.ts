@@ -11,7 +11,7 @@ export default item(`${CROSS}JJCCrossRankListItemView`, { width: 630, height: 10
 
 export const sample: Sample = {
   badge: { rank: 1 },
-  lbl_name: '月下长歌',
+  lbl_name: '芝士就是力量',
   lbl_power: '386.24万',
   lbl_vip: 'v5',
   lbl_point: '1986',

@@ -3,7 +3,7 @@ import { CROSS } from '../../../kit/crossArena';
 
 export default item(`${CROSS}JJCCrossRewardListItemView`, { width: 630, height: 116, ground: 'paper' }, [
   frame('row'),
-  heading('lbl_title', { fontSize: 28, x: 32, centerY: -2 }),
+  heading('lbl_title', { fontSize: 28, x: 32, centerY: -2, maxWidth: 280 }),
   rewardRow('rewards', { align: 'right', width: 320, right: 24, y: 12, height: 88 }),
 ]);
 

@@ -71,8 +71,8 @@ export default view('app/view/jjc/formation/JJCTeamBattleSetView', [
 ]);
 
 export const sample: Sample = {
-  lbl_enemy: '破晓之刃',
+  lbl_enemy: '破晓之刃远征小队',
   com_power: '1012486',
-  lbl_name_0: '月下长歌',
+  lbl_name_0: '芝士就是力量',
   lbl_power_0: '38.62万',
 };

@@ -10,4 +10,4 @@ export default item(`${TEAM}JJCTeamApplyListItem`, { width: 580, height: 104, gr
   image('btn_accept', { src: 'pack/teamArena/accept.png', ...ANSWER, right: 22 }),
 ]);
 
-export const sample: Sample = { lbl_name: '月下长歌', lbl_power: '38.62万' };
+export const sample: Sample = { lbl_name: '芝士就是力量', lbl_power: '38.62万' };

@@ -41,4 +41,4 @@ export default item(`${TEAM}JJCTeamHeroInfo`, { width: 700, height: 514, ground:
   ),
 ]);
 
-export const sample: Sample = { lbl_name: '烬羽', com_power: '86240', lbl_hp: '612430' };
+export const sample: Sample = { lbl_name: '荆棘林守望者', com_power: '86240', lbl_hp: '612430' };

@@ -11,4 +11,4 @@ export default item(`${TEAM}JJCTeamRecordListItem`, { width: 630, height: 146, g
   comButton('btn_revenge', { text: 1150015, state: 'yellow_small', width: 150, right: 94, y: 64 }),
 ]);
 
-export const sample: Sample = { lbl_name: '破晓之刃', lbl_point: '+18', lbl_time: '23小时前' };
+export const sample: Sample = { lbl_name: '破晓之刃远征小队', lbl_point: '+18', lbl_time: '23小时前' };

@@ -11,4 +11,4 @@ export default item(`${TEAM}JJCTeamRoleInfo`, { width: 700, height: 340, ground:
   lineUp('box_heroes', 100, { centerX: 0, y: 200, visible: false }),
 ]);
 
-export const sample: Sample = { lbl_name: '月下长歌', lbl_id: 'ID:1003', com_power: '386240' };
+export const sample: Sample = { lbl_name: '芝士就是力量', lbl_id: 'ID:1003', com_power: '386240' };

@@ -10,7 +10,7 @@ export default popup(`${TEAM}JJCTeamTInfo`, { title: '队伍信息', width: 690,
 ]);
 
 export const sample: Sample = {
-  lbl_name: '破晓之刃',
+  lbl_name: '破晓之刃远征小队',
   lbl_server: 'S.1',
   lbl_power: '1386240',
   com_members: { visible: true },

@@ -12,4 +12,4 @@ export default popup('app/view/jjc/time/JJCTimeRoleInfo', { title: '防守阵容
   team('team_reserve', '替补阵容', 336),
 ]);
 
-export const sample: Sample = { lbl_name: '月下长歌', lbl_power: '386.24万' };
+export const sample: Sample = { lbl_name: '芝士就是力量', lbl_power: '386.24万' };

@@ -3,7 +3,7 @@ import { MINE, minePart } from '../../../kit/mine';
 
 export default item(`${MINE}comp/MineReInfoComp`, { width: 200, height: 256, ground: 'paper' }, [
   frame('row'),
-  minePart('comp/MineIcon', 'icon', { centerX: 0, y: 18 }),
-  rich('lbl_share', { fontSize: 21, color: 'bad', wrap: false, centerX: 0, y: 130 }),
-  list('list_output', { cell: `${MINE}listItem/MineReValueItem`, y: 164, width: 200, height: 76 }),
+  minePart('comp/MineIcon', 'icon', { centerX: 0, y: 12 }),
+  rich('lbl_share', { fontSize: 21, color: 'bad', wrap: false, centerX: 0, y: 122 }),
+  list('list_output', { cell: `${MINE}listItem/MineReValueItem`, gapY: -2, y: 152, width: 200, height: 94 }),
 ]);

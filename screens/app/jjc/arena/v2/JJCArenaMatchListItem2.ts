@@ -14,4 +14,4 @@ export default item('app/view/jjc/arena/JJCArenaMatchListItemView2', { width: 63
   }),
 ]);
 
-export const sample: Sample = { lbl_name: '月下长歌', lbl_power: '386.24万', lbl_point: '1986' };
+export const sample: Sample = { lbl_name: '芝士就是力量', lbl_power: '386.24万', lbl_point: '1986' };
