@@ -25,7 +25,7 @@ const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 
   frame('inset', 'img_server', { width: 460, height: 56, centerX: 0, y: 132 }),
   group({ width: 460, height: 56, centerX: 0, y: 132 }, [
     image('img_point', { src: 'pack/a__launch/ld_point1.png', left: 22, centerY: 0 }),
-    label('lbl_server', { left: 52, centerY: 0 }),
+    label('lbl_server', { left: 52, centerY: 0, maxWidth: 262 }),
     label({ text: '选择服务器', fontSize: 22, color: 'gold', right: 22, centerY: 0 }),
   ]),
   button('btn_sure', { text: '开始游戏', color: 'yellow', big: true, width: 300, height: 96, centerX: 0, y: 212 }),

@@ -1,7 +1,7 @@
 import { frame, group, item, rich, type Sample, scroll, sprite } from '../../kit';
 
 const header = frame('row', { width: 630, height: 63 }, [
-  rich('descLb', { fontSize: 26, wrap: false, x: 24, centerY: -2 }),
+  rich('descLb', { fontSize: 26, wrap: false, x: 24, centerY: -2, maxWidth: 540 }),
   sprite('arrow', 'arrow', { anchorX: 0.5, anchorY: 0.5, rotation: 180, right: 20, centerY: -2 }),
 ]);
 

@@ -64,7 +64,7 @@ const mapButton = group('btn_map', { width: 168, height: 122, x: 0, y: 664, pres
   image('mapIcon', { width: 78, height: 78, centerX: 0, y: 8 }),
   image({ src: packed('view'), centerX: 0, y: 0 }),
   frame('namePlate', { width: 164, height: 42, centerX: 0, y: 76 }, [
-    caption('lblName', { fontSize: 23, color: '#fff3cf', stroke: 2, centerX: 0, centerY: -3 }),
+    caption('lblName', { fontSize: 23, color: '#fff3cf', stroke: 2, centerX: 0, centerY: -3, maxWidth: 140 }),
   ]),
 ]);
 

@@ -42,7 +42,7 @@ const opening: SceneTimeline = {
 
 const output = (i: number) =>
   row(`box_money${i}`, { gap: 4, height: 40 }, [
-    part('app/view/main/MainItem', `money${i}`, { width: 124 }),
+    part('app/view/main/MainItem', `money${i}`, { width: 140 }),
     label({ text: '/5秒', fontSize: 19, color: 'note' }),
   ]);
 
@@ -106,7 +106,7 @@ export const sample: Sample = {
   lbl_level: '等级:24',
   exp: { max: 28900, value: 12000 },
   lbl_time: '12:00:00',
-  money0: money('coin', '60'),
+  money0: money('coin', '12345'),
   money1: money('spirit_flame', '18'),
   money2: money('potion', '6.4'),
   list: [won(6, 0, 518400), won(2, 11007, 155520), won(8, 0, 55296), won(2, 11008, 240), won(2, 11002, 6)],

@@ -30,7 +30,7 @@ const block = ([x, y]: readonly [number, number], i: number): Part =>
     [
       line(i + 1),
       frame('namePlate', { width: 140, height: 38, centerX: 0, y: isle.y + 80 }, [
-        caption(`name_${i + 1}`, { fontSize: 20, color: '#fff3cf', stroke: 2, centerX: 0, centerY: -2 }),
+        caption(`name_${i + 1}`, { fontSize: 20, color: '#fff3cf', stroke: 2, centerX: 0, centerY: -2, maxWidth: 120 }),
       ]),
     ],
   );

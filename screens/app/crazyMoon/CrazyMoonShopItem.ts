@@ -8,7 +8,7 @@ export default item(`${CARNIVAL_VIEWS}CrazyMoonShopItem`, { width: 220, height: 
     caption('lbl_discount', { fontSize: 19, stroke: 2, centerX: 0, centerY: -2 }),
   ]),
   label('lbl_name', { fontSize: 23, centerX: 0, y: 190 }),
-  note('lbl_limit', { centerX: 0, y: 224 }),
+  note('lbl_limit', { centerX: 0, y: 224, maxWidth: 204 }),
   frame('blue', 'btn_buy', { width: 176, height: 60, centerX: 0, y: 258, pressed: true }, [priceRow({ centerY: -3 })]),
   image('img_soldOut', { src: carnivalPicture('cm_soldOut'), centerX: 0, y: 252, visible: false }),
 ]);

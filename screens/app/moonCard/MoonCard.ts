@@ -8,7 +8,7 @@ export default item('app/view/moonCard/MoonCard', { width: 726, height: 376, gro
   caption('lbl_daily', { text: 1802002, fontSize: 21, x: 222, y: 146 }),
   sprite('help', 'btn_detail', { x: 241, y: 178, pressed: true, visible: false }),
   rewardRow('rewards_daily', { x: 314, y: 132, width: 392, height: 92 }),
-  caption('lbl_total', { fontSize: 32, color: '#ffe08a', x: 224, y: 298 }),
+  caption('lbl_total', { fontSize: 32, color: '#ffe08a', x: 224, y: 298, maxWidth: 242 }),
   image({ src: 'res/assets/icon/itemIcon/gem.png', width: 48, height: 48, x: 306, y: 294 }),
   offerButton('btn_buy', { width: 236, height: 72, x: 474, y: 288 }),
   image('img_first', { src: 'pack/moonCard/first.png', x: 476, y: 255, visible: false }),
@@ -18,5 +18,5 @@ export const sample: Sample = {
   img_bg: { src: 'res/assets/aimages/moonCard/card1.png' },
   rewards_now: { show: SAMPLE_REWARDS },
   rewards_daily: { show: SAMPLE_REWARDS },
-  lbl_total: '累计：     4800',
+  lbl_total: '累计：     1234567',
 };

@@ -16,7 +16,8 @@ import {
 
 const BAR = { x: 60, width: 610 };
 const ROWS = { gapY: 6, width: 633, centerX: 0, top: 122, bottom: 22 };
-const TABS = { direction: 'horizontal', selectEnable: true, centerX: 0 } as const;
+/** They reach to the edge, where an eighth day or a fourth tab would peek in. */
+const TABS = { direction: 'horizontal', selectEnable: true } as const;
 
 export default taskScreen('app/view/qiri/QiriMainView', [
   group('box_page', FILL, [
@@ -28,9 +29,25 @@ export default taskScreen('app/view/qiri/QiriMainView', [
     caption('lbl_count', { fontSize: 24, x: 36, y: 230 }),
     part('app/components/base/Progress', 'bar', { ...BAR, y: 384 }),
     group('box_markers', { ...BAR, y: 298, height: 116 }),
-    list('list_day', { ...TABS, cell: 'app/view/qiri/QiriDayTabItem', gapX: 0, width: 686, height: 112, y: 426 }),
+    list('list_day', {
+      ...TABS,
+      cell: 'app/view/qiri/QiriDayTabItem',
+      gapX: 0,
+      left: 32,
+      right: 0,
+      height: 112,
+      y: 426,
+    }),
     panel('paper', { width: 690, centerX: 0, top: 542, bottom: 112 }, [
-      list('list_type', { ...TABS, cell: 'app/view/qiri/QiriTypeTabItem', gapX: 10, width: 633, height: 58, y: 22 }),
+      list('list_type', {
+        ...TABS,
+        cell: 'app/view/qiri/QiriTypeTabItem',
+        gapX: 10,
+        left: 28,
+        right: 6,
+        height: 58,
+        y: 22,
+      }),
       rich('lbl_partTime', { fontSize: 21, color: 'note', wrap: false, centerX: 0, y: 87 }),
       list('list_task', { ...ROWS, cell: 'app/view/qiri/QiriTaskItem' }),
       list('list_shop', { ...ROWS, cell: 'app/view/qiri/QiriShopItem', visible: false }),

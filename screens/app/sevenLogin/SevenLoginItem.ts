@@ -1,4 +1,4 @@
-import { caption, group, image, item, label, type Sample } from '../../kit';
+import { caption, group, image, item, label, type Sample, twoLines } from '../../kit';
 
 const picture = (name: string) => `pack/sevenLogin/sevenLogin_${name}.png`;
 
@@ -10,10 +10,10 @@ export default item(
     image('img_title', { src: picture('title1') }),
     caption('lbl_day', { fontSize: 22, centerX: 0, y: 7 }),
     image('img_icon', { centerX: 0, y: 54 }),
-    label('lbl_name', { fontSize: 19, centerX: 0, y: 144 }),
+    label('lbl_name', { ...twoLines(19, 76), valign: 'middle', height: 42, y: 134 }),
     group('box_claimed', { visible: false }, [image({ src: picture('claimed') })]),
     image('img_selected', { src: picture('selected'), visible: false }),
   ],
 );
 
-export const sample: Sample = { lbl_day: '第三天', img_icon: { src: picture('item3') }, lbl_name: '养成礼包' };
+export const sample: Sample = { lbl_day: '第三天', img_icon: { src: picture('item3') }, lbl_name: '五星英雄自选礼包' };

@@ -11,7 +11,7 @@ export default item('app/view/shop/ShopListItemView', { width: 226, height: 231,
     ]),
     group('box_turn', { x: 60, y: 60 }),
   ]),
-  rich('lbl_limit', { fontSize: 20, color: 'note', align: 'center', width: 216, centerX: 0, y: 139 }),
+  rich('lbl_limit', { fontSize: 20, color: 'note', wrap: false, centerX: 0, y: 139, maxWidth: 206 }),
   image('btn_price', { src: 'pack/shop/price.png', width: 174, height: 54, centerX: 0, y: 168, pressed: true }, [
     row({ gap: 6, centerX: 0, y: 6, height: 38 }, [
       image('img_cost', { width: 38, height: 38 }),

@@ -5,8 +5,8 @@ export default item('app/view/shop/ShopTabItem', { width: 150, height: 150, mous
   image('img_selected', { src: 'pack/shop/tab_on.png', width: 150, height: 150, visible: false }),
   group('box_light', { x: 75, y: 62 }),
   image('img_icon', { width: 100, height: 100, anchorX: 0.5, anchorY: 0.5, scaleX: 0.85, scaleY: 0.85, x: 75, y: 72 }),
-  caption('lbl_name', { fontSize: 24, color: '#d9def0', centerX: 0, y: 113 }),
+  caption('lbl_name', { fontSize: 24, color: '#d9def0', centerX: 0, y: 113, maxWidth: 130 }),
   itemRed({ right: 14, top: 16 }),
 ]);
 
-export const sample: Sample = { img_icon: { src: 'pack/shop/tab_market.png' }, lbl_name: '超级商店' };
+export const sample: Sample = { img_icon: { src: 'pack/shop/tab_market.png' }, lbl_name: '虚空远征兑换商店' };

@@ -3,7 +3,7 @@ import { comButton, frame, image, item, note, rich, row, type Sample } from '../
 export default item('app/view/stronger/StrongerResItemS', { width: 640, height: 150, ground: 'paper' }, [
   frame('insetPaper', { left: 14, right: 14, top: 0, bottom: 12 }),
   rich('lbl_name', { fontSize: 26, x: 36, y: 14, width: 400 }),
-  rich('lbl_des', { fontSize: 21, color: 'note', x: 36, y: 52, width: 410 }),
+  rich('lbl_des', { fontSize: 21, color: 'note', wrap: false, x: 36, y: 52, maxWidth: 404 }),
   note({ text: '推荐', x: 36, y: 94 }),
   row(
     'box_stars',

@@ -62,7 +62,7 @@ export default view('app/view/superTask/SuperTeamTaskView', [
   sideArrow('btn_right', 1, { right: 12, bottom: 790 }),
   group('btn_shop', { width: 104, height: 116, left: 12, bottom: 960, mouseEnabled: true, pressed: true }, [
     image({ src: 'pack/shop/icon_shop_7.png', centerX: 0 }),
-    caption('lbl_shop', { fontSize: 21, centerX: 0, bottom: 0 }),
+    caption('lbl_shop', { fontSize: 21, centerX: 0, bottom: 0, maxWidth: 120 }),
   ]),
 ]);
 

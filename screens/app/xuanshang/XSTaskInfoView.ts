@@ -21,7 +21,7 @@ const task = [
   row('box_conditions', { x: 166, y: 274, height: 63, gap: 13 }),
   label('lbl_timeTitle', { text: '所需时间', x: 54, y: 362 }),
   countdown('lbl_time', { fontSize: 26, x: 166, y: 361 }),
-  label({ text: '报酬', right: 190, y: 324 }),
+  label({ text: '报酬', right: 182, y: 324 }),
   part('app/components/extend/ItemIcon', 'icon', { right: 54, y: 278 }),
 ];
 

@@ -10,7 +10,7 @@ export default item('app/view/xuanshang/XSTaskItem', { width: 668, height: 183, 
     group('box_shine', { x: 114, y: 21 }),
     row('box_stars', { gap: 0, height: 26, centerX: -4, centerY: -1 }, stars),
   ]),
-  heading('lbl_name', { x: 250, y: 20, fontSize: 27, mouseEnabled: false }),
+  heading('lbl_name', { x: 250, y: 20, fontSize: 27, maxWidth: 326, mouseEnabled: false }),
   group('btn_lock', { width: 76, height: 68, right: 8, y: 4, mouseEnabled: true, pressed: true }, [
     image('img_lock', { src: picture('xs_lock'), width: 48, height: 48, centerX: 0, centerY: 0 }),
   ]),

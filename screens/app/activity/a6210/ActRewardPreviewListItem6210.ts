@@ -4,7 +4,7 @@ const SIZE = { width: 600, height: 120, ground: 'paper' } as const;
 
 export default item('app/view/activity/boss/ActRewardPreviewListItem6210', SIZE, [
   frame('row'),
-  heading('lbl_damage', { x: 10, width: 200, align: 'center', centerY: -2 }),
+  heading('lbl_damage', { centerX: -190, centerY: -2, maxWidth: 200 }),
   rewardRow('rewards', { align: 'right', right: 18, y: 11, width: 350 }),
 ]);
 

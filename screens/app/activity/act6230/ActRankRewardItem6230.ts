@@ -5,7 +5,7 @@ const COLUMN = { fontSize: 28, align: 'center', width: 140, centerY: -2 } as con
 export default item('app/view/activity/race/ActRankRewardItem6230', { width: 630, height: 140, ground: 'paper' }, [
   frame('row'),
   part('app/components/ranking/RankBadge', 'badge', { x: 24, centerY: -2 }),
-  label('lbl_rank', { ...COLUMN, left: 0 }),
+  label('lbl_rank', { fontSize: 28, centerX: -245, centerY: -2, maxWidth: 124 }),
   rewardRow('m_ListReward', { left: 140, right: 140, centerY: -2, align: 'center' }),
   label('lbl_count', { ...COLUMN, color: 'info', right: 0 }),
 ]);

@@ -6,7 +6,7 @@ export default item('app/view/activity/notice/ActivityNoticeItem', { width: 670,
   label('acName', { align: 'center', x: 12, y: 92, width: 200 }),
   sprite('help', 'checkBtn', { x: 16, y: 14, pressed: true }),
   label('openTime', { fontSize: 22, color: 'info', centerX: -56, centerY: 0 }),
-  label('lbl_locked', { fontSize: 16, color: 'bad', align: 'center', x: 199, y: 94, width: 160 }),
+  label('lbl_locked', { fontSize: 16, color: 'bad', centerX: -56, y: 94, maxWidth: 144 }),
   rewardRow('rewards', { align: 'center', x: 358, width: 158, height: 72, centerY: 0 }),
   comButton('stateBtn', { width: 128, right: 14, centerY: 0 }),
 ]);

@@ -19,9 +19,9 @@ export default activityPage('app/view/activity/dayCharge/DayChargeView', [
     list('list_days', {
       cell: 'app/view/activity/dayCharge/DayChargeItem',
       direction: 'horizontal',
-      x: 15,
+      left: 15,
+      right: 0,
       y: 4,
-      width: 704,
       height: 77,
     }),
     panel('paper', { left: 0, right: 0, top: 74, bottom: 216 }, [

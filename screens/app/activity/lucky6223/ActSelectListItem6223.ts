@@ -13,7 +13,7 @@ export default item('app/view/activity/cards/ActSelectListItem6223', SIZE, [
     height: 137,
     visible: false,
   }),
-  label('lbl_name', { fontSize: 19, centerX: 0, bottom: 2 }),
+  label('lbl_name', { fontSize: 19, centerX: 0, bottom: 2, maxWidth: 142 }),
 ]);
 
 export const sample: Sample = { itemIcon: { setItemJSON: { attr: 2, id: 11003, num: 10 } }, lbl_name: '高级召唤券' };

@@ -6,7 +6,7 @@ export default popup('app/view/activity/gifts/ActSelect6254', { title: '私人�
   ),
   frame('insetPaper', { left: 40, right: 40, y: 226, height: 136 }, [
     heading('lbl_name', { x: 20, y: 14 }),
-    note('lbl_des', { fontSize: 22, wrap: true, x: 20, y: 56, width: 450 }),
+    note('lbl_des', { fontSize: 22, wrap: true, maxLines: 2, x: 20, y: 56, width: 450 }),
     image('img_look', {
       src: 'pack/activity/option6254/look.png',
       width: 52,

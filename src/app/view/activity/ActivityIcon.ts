@@ -8,8 +8,8 @@ import type { Nodes } from '#generated/nodes';
 export interface ActivityIcon extends Nodes<'activity/base/ActivityIcon'> {}
 
 /** The selected banner hangs lower. */
-const SELECTED = { strokeColor: '#330a42', y: 112 };
-const PLAIN = { strokeColor: '#53119b', y: 96 };
+const SELECTED = { strokeColor: '#330a42', y: 113 };
+const PLAIN = { strokeColor: '#53119b', y: 97 };
 
 /** A tab of the activity window: a hanging banner. */
 export class ActivityIcon extends TabCell<ActivityTab> {

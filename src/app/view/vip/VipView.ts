@@ -24,6 +24,8 @@ import type { Nodes } from '#generated/nodes';
 
 export interface VipView extends Nodes<'vip/VipView'> {}
 
+/** A table names the shop. */
+const SHOP_CAPTION_WIDTH = 136;
 const TEXT_GET_CARD = 1810003;
 const TEXT_LEVEL_TOO_LOW = 1810005;
 const TEXT_GET_CARD_FULL_BONUS = 1810007;
@@ -45,6 +47,7 @@ export class VipView extends AView {
     this.btn_charge.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Charge));
     this.btn_claim.on('click', this, this.onClaim);
     this.btn_shop.text = AUtils.getFunctionOpenName(EFuncType.VipShop);
+    this.btn_shop.lbl_text.maxWidth = SHOP_CAPTION_WIDTH;
     this.btn_shop.visible = FuncUtils.FuncBtnShow(EFuncType.VipShop);
     this.btn_shop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.VipShop));
     this.box_card.visible = GameConst.isPay() && !GameConst.isIosTrial();
