@@ -71,7 +71,7 @@ async function put(scene: SceneNode, sample: Sample): Promise<Node> {
 }
 
 /** Waits until every picture has loaded or failed, also those of digits. Animations request theirs late. */
-async function arrived(view: Node): Promise<void> {
+export async function arrived(view: Node): Promise<void> {
   const asked = new Set<string>();
   let waiting = 0;
   // Always the same number of ticks where possible, so that animations show the same frame.

@@ -1,7 +1,7 @@
 import { Container, Sprite, Text, type Texture } from 'pixi.js';
 import { ItemIcon } from '#app/components/extend/ItemIcon';
-import { clock, Image, Label, Node, pictures } from '#engine';
-import { drawing, stage } from '../../build/look/page';
+import { Image, Label, Node, pictures } from '#engine';
+import { arrived, drawing, stage } from '../../build/look/page';
 import { compare } from './row';
 
 // A page of 30 rewards, opened with the kit's icons and with bare Pixi objects that show the same.
@@ -59,10 +59,7 @@ async function measureIcons(): Promise<[ours: number, reference: number]> {
   const waitForDrawing = () => gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
   const model = makeIcons();
   // Both sides find the pictures in memory.
-  for (let i = 0; i < 100; i++) {
-    clock.tick(50);
-    await new Promise(resolve => setTimeout(resolve, 20));
-  }
+  await arrived(model);
   model.removeSelf();
   const openOurs = () => {
     const page = makeIcons();
