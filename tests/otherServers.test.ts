@@ -19,6 +19,7 @@ import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Player } from '../server/game/Player';
 import { Refusal } from '../server/tables/errors';
+import { showActivity } from './activityKinds/kindCase';
 import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
@@ -132,4 +133,13 @@ test('a red flag that the server repeats after each request asks for the state o
   for (const num of [0, 1, 1, 1]) flag(num);
   await game.pass(100);
   expect(game.sent(ProtoDef.InfoResp)).toHaveLength(2);
+});
+
+test('a shop keeps its goods when the server marks another one that the player has seen', async () => {
+  const [SEEN, SHOWN] = [6011001, 6011002];
+  await showActivity(SEEN);
+  await showActivity(SHOWN);
+  for (const num of [0, 1]) game.me().push(ProtoDef.RedPointResp, { activityId: SEEN, num });
+  await game.pass(500);
+  expect(game.sees('btn_buy')).toBe(true);
 });

@@ -10,10 +10,12 @@ import { canPayTurn, hasDoneTask, settingOf } from './activityRows';
 
 export type CardReward = Cfg<'LuckTreasureRewardCfg'>;
 
-/** The flip cards and their tasks. Each is null before its first reply. */
+/** The flip cards and their tasks. */
 export class ActCardsData {
+  /** Null before the first reply. */
   static IData_6223: Reply<ProtoDef.onLuckTreasureInfoReq_1361002> | null = null;
-  static IData_mission_6223: FishRiskTask[] | null = null;
+  /** By activity id. */
+  static IData_mission_6223: Record<number, FishRiskTask[] | undefined> = {};
 
   static readonly clear = fresh(ActCardsData);
 
@@ -34,7 +36,7 @@ export class ActCardsData {
 
   static checkMission6223Red(activityId: number): boolean {
     const canFlip = ActCardsData.hasMoreCards(settingOf(activityId, EActValueType.Turn));
-    return (canFlip && canPayTurn(activityId, DEFAULT_KEY)) || hasDoneTask(ActCardsData.IData_mission_6223);
+    return (canFlip && canPayTurn(activityId, DEFAULT_KEY)) || hasDoneTask(ActCardsData.IData_mission_6223[activityId]);
   }
 
   static getReward(tid: number): CardReward | undefined {

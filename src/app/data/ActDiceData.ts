@@ -7,8 +7,8 @@ import type { RewardRecord } from './reward/record';
 
 /** The dice board's tasks, and the reward that waits for the walker. */
 export class ActDiceData {
-  /** Null before the first reply. */
-  static IData_mission_6222: FishRiskTask[] | null = null;
+  /** By activity id. */
+  static IData_mission_6222: Record<number, FishRiskTask[] | undefined> = {};
   /** Whether a board exists that walks to the cell of a throw. */
   static hasBoard = false;
   private static heldReward: RewardRecord | null = null;
@@ -16,7 +16,7 @@ export class ActDiceData {
   static readonly clear = fresh(ActDiceData);
 
   static checkMission6222Red(activityId: number): boolean {
-    return canPayTurn(activityId, DEFAULT_DICE) || hasDoneTask(ActDiceData.IData_mission_6222);
+    return canPayTurn(activityId, DEFAULT_DICE) || hasDoneTask(ActDiceData.IData_mission_6222[activityId]);
   }
 
   /** A throw's reward arrives in the slot of battle rewards, where the next battle would take it. */

@@ -1,3 +1,4 @@
+import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import { AUtils } from '#app/utils/AUtils';
 import { fresh } from '#core/utils/fresh';
@@ -26,10 +27,24 @@ export class ActivityRedPoint {
   /** Seen since the login. */
   private static IRedByTimes: number[] = [];
 
-  /** The activities whose state has been requested since the login. */
+  /** The activities whose state the client holds, or has requested. */
   static knownStates = new Set<number>();
 
   static readonly clear = fresh(ActivityRedPoint);
+
+  static addKnownState(activityId: number): void {
+    const { knownStates } = ActivityRedPoint;
+    const kind = kindOf(activityId);
+    if (!ActivityDefinition.getActDefCfg(kind)?.holdsEach)
+      for (const id of knownStates) if (kindOf(id) === kind) knownStates.delete(id);
+    knownStates.add(activityId);
+  }
+
+  /** Whether the client holds the state of another activity of the kind instead. */
+  static isReplaced(activityId: number): boolean {
+    const { knownStates } = ActivityRedPoint;
+    return !knownStates.has(activityId) && [...knownStates].some(id => kindOf(id) === kindOf(activityId));
+  }
 
   static registerRedPoint(): void {
     for (const { activityId } of ActivityData.getActivityList())
@@ -108,6 +123,8 @@ export class ActivityRedPoint {
     return true;
   }
 }
+
+const kindOf = (activityId: number): number => ActivityData.getBusActCfg(activityId)?.type ?? 0;
 
 const isOwn = ({ rid }: SeenEntry): boolean => rid === RoleData.rid;
 

@@ -38,5 +38,5 @@ export const turnCost = (activityId: number, defaultProp: number): GItem => ({
 export const canPayTurn = (activityId: number, defaultProp: number): boolean =>
   MoneyMgr.checkMoneyJSON(turnCost(activityId, defaultProp));
 
-export const hasDoneTask = (tasks: readonly FishRiskTask[] | null): boolean =>
+export const hasDoneTask = (tasks?: readonly FishRiskTask[]): boolean =>
   tasks?.some(({ rewardStatus }) => rewardStatus === EActTaskStatus.Done) ?? false;

@@ -42,9 +42,8 @@ export class ActCardsModel extends AModel {
         ActCardsModel.LuckTreasureInfoReq_1361002(aid);
       },
     });
-    addRedTest(
-      EActivityType.Act6223,
-      id => ActCardsData.IData_6223 && ActCardsData.IData_mission_6223 && ActCardsData.checkMission6223Red(id),
+    addRedTest(EActivityType.Act6223, id =>
+      ActCardsData.IData_6223 && ActCardsData.IData_mission_6223[id] ? ActCardsData.checkMission6223Red(id) : null,
     );
   }
 
@@ -71,7 +70,7 @@ export class ActCardsModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static onLuckTreasureReq_1361001({ tasks, aid }: Reply<ProtoDef.onLuckTreasureReq_1361001>): void {
-    ActCardsData.IData_mission_6223 = tasks;
+    ActCardsData.IData_mission_6223[aid] = tasks;
     recheckRed(aid);
   }
 

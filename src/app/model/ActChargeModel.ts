@@ -34,16 +34,19 @@ export class ActChargeModel extends AModel {
       baseSkin: SkinEnum.AccumulativeChargeView,
       configTable: 'BusActTotalChargeCfg',
       requestData: ActChargeModel.InfoReq,
+      holdsEach: true,
     });
     ActivityDefinition.addKind(EActivityType.CumulateDayRecharge, {
       baseSkin: SkinEnum.CumulateDayRechargeView,
       configTable: 'CumulativeRewardCfg',
       requestData: ActChargeModel.getCumuDayChargeData,
+      holdsEach: true,
     });
     ActivityDefinition.addKind(EActivityType.Deposit, {
       baseSkin: SkinEnum.DepositMainView,
       configTable: 'DepositCfg',
       requestData: ActChargeModel.getDepositData,
+      holdsEach: true,
     });
 
     addRowsRedTest(EActivityType.AccumulativeCharge, ActChargeData.isAccumulateRed);

@@ -55,6 +55,7 @@ export class ActCountModel extends AModel {
       baseSkin: SkinEnum.ActView6230,
       configTable: 'BusCumulativeTaskCfg',
       requestData: ActCountModel.getActData6230,
+      holdsEach: true,
     });
 
     addRowsRedTest(EActivityType.Act6230, ActCountData.is6230Red);

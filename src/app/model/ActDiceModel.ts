@@ -32,8 +32,11 @@ export class ActDiceModel extends AModel {
       configTable: 'FishRiskRewardCfg',
       requestData: ActDiceModel.FishRiskInfoReq_1360002,
       requestTasks: ActDiceModel.FishRiskTaskReq_1360001,
+      holdsEach: true,
     });
-    addRedTest(EActivityType.Act6222, id => ActDiceData.IData_mission_6222 && ActDiceData.checkMission6222Red(id));
+    addRedTest(EActivityType.Act6222, id =>
+      ActDiceData.IData_mission_6222[id] ? ActDiceData.checkMission6222Red(id) : null,
+    );
   }
 
   static FishRiskTaskReq_1360001(aid: number): void {
@@ -55,7 +58,7 @@ export class ActDiceModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static onFishRiskTaskReq_1360001({ tasks, aid }: Reply<ProtoDef.onFishRiskTaskReq_1360001>): void {
-    ActDiceData.IData_mission_6222 = tasks;
+    ActDiceData.IData_mission_6222[aid] = tasks;
     recheckRed(aid);
   }
 

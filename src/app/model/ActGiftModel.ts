@@ -51,6 +51,7 @@ export class ActGiftModel extends AModel {
       baseSkin: SkinEnum.WeekGiftView,
       configTable: 'WeekGiftCfg',
       requestData: ActGiftModel.WeekGiftDataReq,
+      holdsEach: true,
       uiTypeSkin: [{ type: 2, skin: SkinEnum.WeekGiftView }],
     });
     ActivityDefinition.addKind(EActivityType.DailyGift, {

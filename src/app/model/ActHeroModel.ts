@@ -52,6 +52,7 @@ export class ActHeroModel extends AModel {
       baseSkin: SkinEnum.HeroUpActView,
       configTable: 'StarUpRewardCfg',
       requestData: ActHeroModel.getHeroUpActData,
+      holdsEach: true,
     });
     ActivityDefinition.addKind(EActivityType.LuckyActivity, {
       baseSkin: SkinEnum.LuckyActivityView,

@@ -46,6 +46,7 @@ export class ActLoginModel extends AModel {
       baseSkin: SkinEnum.ContinuousLoginView,
       configTable: 'ContinuousLoginCfg',
       requestData: ActLoginModel.ReqTotalLoginData,
+      holdsEach: true,
     });
 
     addRedTest(EActivityType.LoginActivity, () => ActLoginData.signInActFlag);

@@ -19,6 +19,7 @@ export class ActLotteryModel extends AModel {
       baseSkin: SkinEnum.LotteryView,
       configTable: 'BusActDrawCfg',
       requestData: activityId => ActLotteryModel.sendMsg(ProtoDef.LotteryDrawData, { activityId }),
+      holdsEach: true,
     });
   }
 

@@ -53,7 +53,7 @@ export class ActivityModel extends AModel {
 
   /** Sends the data request of an activity's kind. Returns whether there is one. */
   static RequestActivityData(activityId: number): boolean {
-    ActivityRedPoint.knownStates.add(activityId);
+    ActivityRedPoint.addKnownState(activityId);
     const row = ActivityData.getBusActCfg(activityId);
     if (!row) alog(activityId, '活动未找到配置');
     return row !== null && ActivityModel.ReqActDataByType(row.type, activityId);

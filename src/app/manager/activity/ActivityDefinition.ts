@@ -26,6 +26,8 @@ interface KindDefinition {
   popPanel?: boolean;
   /** Sends the kind's data request, each time its tab is shown. */
   requestData?(activityId: number): void;
+  /** The client holds the state of each activity of the kind. Otherwise, the last reply replaces that of another one. */
+  holdsEach?: boolean;
   /** Requests what the red point depends on, where that is not the data. */
   requestTasks?(activityId: number): void;
   /** A further condition for being open. */

@@ -98,6 +98,12 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     ActivityModel.RequestActivityData(this.activityId);
   }
 
+  /** Some pages ask only once, and another window may have shown another activity of the kind since. */
+  override showAsPage(index: number): void {
+    super.showAsPage(index);
+    if (this.isLive && ActivityRedPoint.isReplaced(this.activityId)) ActivityModel.RequestActivityData(this.activityId);
+  }
+
   /** Puts 3D models over the nodes that they belong to. Runs a frame after a resize, when the camera has the new size. */
   protected setModelsPosition(): void {}
   override onResize(): void {

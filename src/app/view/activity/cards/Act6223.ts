@@ -72,7 +72,7 @@ export class Act6223 extends ActivityBase {
     this.img_key.src = PathMgr.getIconJSON(attr, id);
     this.lbl_num.text = String(keys);
     this.lbl_num.color = keys ? '#ffffff' : '#f43d29';
-    this.img_mission_red.visible = hasDoneTask(ActCardsData.IData_mission_6223);
+    this.img_mission_red.visible = hasDoneTask(ActCardsData.IData_mission_6223[this.activityId]);
   }
 
   private updateView(): void {

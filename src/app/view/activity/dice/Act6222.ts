@@ -86,7 +86,7 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
   protected override reactions(): Reactions {
     return {
       [EEvent.Activity_1360001]: () => {
-        this.img_mission_red.visible = hasDoneTask(ActDiceData.IData_mission_6222);
+        this.img_mission_red.visible = hasDoneTask(ActDiceData.IData_mission_6222[this.activityId]);
       },
       [EEvent.Activity_1360002]: ({ local }) => this.playing || this.walker.appearAt(local),
       [EEvent.Activity_1360003]: reply => this.roll(reply),
