@@ -15,14 +15,14 @@ import type { AView } from '#core/base/AView';
 import { C, rowsOf } from '#core/config/C';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image, List } from '#engine';
-import { EActivityType } from '#enums/activity';
+import { EActivityType, EGrayDwarfType } from '#enums/activity';
 import { ECardState, EGoodsCondition } from '#enums/activityGames';
 import { EFuncType } from '#enums/EFuncType';
 import { ModelAniName } from '#enums/model';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { type Cfg, records } from '#formats/records';
+import { type Cfg, records, type TableName } from '#formats/records';
 import { showReward } from '../server/game/goods';
 import { PlayerAction, recordAction } from '../server/game/playerActions';
 import { DAY } from '../server/game/time/calendar';
@@ -408,7 +408,7 @@ test('the holiday exchange is marked while an offer can be paid that is not sold
 const TEMPLATE = 77;
 
 /** Shows a copy of an activity whose settings and rows come from the server. The test plays the server's part. */
-async function showTemplate<T extends 'ActivityDropCfg' | 'LuckTreasureRewardCfg'>(
+async function showTemplate<T extends TableName>(
   original: number,
   value: object[],
   table: T,
@@ -444,6 +444,22 @@ test('a drop exchange from a template has its own last days and goods', async ()
   await game.see('限购：0/4');
   await game.tap('icon', 'ActShop6018');
   await game.see('7', 'ItemTips');
+});
+
+test('the forge of a template lets the player choose the suits of its recipes', async () => {
+  const suit = [...tables.BusActEquipCfg.values()].find(({ type }) => type === EGrayDwarfType.Suit)!;
+  await showTemplate(suit.busActId, [], 'BusActEquipCfg', { ...suit, id: 1, busActId: TEMPLATE });
+  game.me().push(ProtoDef.GrayDwarfInfoReq, { activityId: TEMPLATE, cells: [{ id: 1, leftTimes: 1 }] });
+  await game.tap('box_select');
+  await game.see('法师套装');
+});
+
+test('the sanctuary of a template shows what an exchange needs', async () => {
+  const exchange = [...tables.BusActSanctuaryCfg.values()][0];
+  await showTemplate(exchange.busActId, [], 'BusActSanctuaryCfg', { ...exchange, id: 1, busActId: TEMPLATE });
+  game.me().push(ProtoDef.SanctuaryActiInfoReq, { activityId: TEMPLATE, exchanges: [] });
+  await game.tap('btn_exchange');
+  await game.see('SanctuaryAddItem');
 });
 
 test('flip cards from a template have their own key, turns and prizes', async () => {

@@ -40,10 +40,15 @@ export class ActivityRedPoint {
     knownStates.add(activityId);
   }
 
+  /** The activity of a kind whose state the client holds. */
+  static knownOf(kind: number): number | undefined {
+    return [...ActivityRedPoint.knownStates].find(id => kindOf(id) === kind);
+  }
+
   /** Whether the client holds the state of another activity of the kind instead. */
   static isReplaced(activityId: number): boolean {
-    const { knownStates } = ActivityRedPoint;
-    return !knownStates.has(activityId) && [...knownStates].some(id => kindOf(id) === kindOf(activityId));
+    const { knownStates, knownOf } = ActivityRedPoint;
+    return !knownStates.has(activityId) && knownOf(kindOf(activityId)) !== undefined;
   }
 
   static registerRedPoint(): void {

@@ -1,12 +1,13 @@
-import type { KindRow } from '#app/manager/activity/ActivityDefinition';
+import { ActivityDefinition, type KindRow } from '#app/manager/activity/ActivityDefinition';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { rowsOf, type Table } from '#core/config/C';
-import { EActValueType } from '#enums/activity';
+import { type EActivityType, EActValueType } from '#enums/activity';
 import { EActTaskStatus } from '#enums/activityGames';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { FishRiskTask } from '#formats/messages/activityGames';
 import type { GItem } from '#formats/records';
 import { ActivityData } from './ActivityData';
+import { ActivityRedPoint } from './ActivityRedPoint';
 
 /** Tells a pop-up its activity and period. The period is 1 when it is left out. */
 export interface ActivityRef {
@@ -21,6 +22,15 @@ export const kindRows = <Row extends KindRow>(activityId: number, num = 1): Row[
 /** The same in one of a kind's further tables, which templates cannot replace. */
 export const periodRows = <Row extends KindRow>(table: Table<Row>, activityId: number, num = 1): Row[] =>
   rowsOf(table).filter(row => row.busActId === activityId && row.num === num);
+
+/** A row of the activity of a kind that is shown. The rows of a template are in no table. */
+export function shownRow<Row extends KindRow>(kind: EActivityType, id: number): Row | undefined {
+  const activityId = ActivityRedPoint.knownOf(kind);
+  const table = activityId
+    ? ActivityDefinition.getActCfgTableById<Row>(activityId)
+    : ActivityDefinition.getTableByType<Row>(kind);
+  return table?.[id];
+}
 
 /** A named setting of an activity; `fallback` when it is absent or 0. */
 export function settingOf(activityId: number, key: EActValueType, fallback = 0): number {

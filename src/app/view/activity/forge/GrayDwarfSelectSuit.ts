@@ -1,11 +1,12 @@
+import { shownRow } from '#app/data/activityRows';
 import { AView } from '#core/base/AView';
-import { C } from '#core/config/C';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
-import { EGrayDwarfType } from '#enums/activity';
+import { EActivityType, EGrayDwarfType } from '#enums/activity';
 import { SplitType } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { NO_SUIT } from './GrayDwarfItem';
 import type { Suit } from './GrayDwarfSuitItem';
@@ -40,7 +41,7 @@ export class GrayDwarfSelectSuit extends AView<number> {
   }
 
   private showSuits(): void {
-    const recipe = C.BusActEquipCfg[this.data];
+    const recipe = shownRow<Cfg<'BusActEquipCfg'>>(EActivityType.GrayDwarf, this.data);
     if (recipe?.type !== EGrayDwarfType.Suit) return;
     this.list.update(recipe.reward.map((list, index): Suit => ({ index, list, select: index === this.ticked })));
   }

@@ -1,12 +1,13 @@
 import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { shownRow } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActSanctuaryModel } from '#app/model/ActSanctuaryModel';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
-import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { EActivityType } from '#enums/activity';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
@@ -33,7 +34,7 @@ export class SanctuaryExchange extends AView<number> {
   private slots: RequirementSlot[] = [];
 
   protected override onCreate(): void {
-    const row = C.BusActSanctuaryCfg[this.data];
+    const row = shownRow<Cfg<'BusActSanctuaryCfg'>>(EActivityType.Sanctuary, this.data);
     if (!row) {
       alog('配置不存在');
       return;
