@@ -73,3 +73,24 @@ test.each([
   await game.pass(1000);
   expect(game.sees('img_mission_red')).toBe(false);
 });
+
+test('on a slow line, both of two bosses are asked for their attempts', async () => {
+  const bosses = [6210001, twinOf(6210001)];
+  game.delay(ProtoDef.onBossChallengeInfoReq_1213001, Number.POSITIVE_INFINITY);
+  for (const id of bosses) await showActivity(id);
+  const asked = game.sent(ProtoDef.onBossChallengeInfoReq_1213001).map(({ activityId }) => activityId);
+  expect(asked).toEqual(bosses);
+});
+
+test("a boss is not fought with another one's attempts, whether these are known or come late", async () => {
+  const [known, shown] = [6210001, twinOf(6210001)];
+  const state = { activityId: known, times: 2, points: 70, pointsAward: [], goods: [], hasBuyTimes: 0 };
+  await showActivity(known);
+  game.delay(ProtoDef.onBossChallengeInfoReq_1213001, Number.POSITIVE_INFINITY);
+  await showActivity(shown);
+  await game.tap('btn_fight');
+  game.me().push(ProtoDef.onBossChallengeInfoReq_1213001, state);
+  await game.pass(300);
+  await game.tap('btn_fight');
+  expect([game.topView(), game.sees('70')]).toEqual(['ActivityMainView', false]);
+});

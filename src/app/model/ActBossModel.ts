@@ -1,4 +1,5 @@
 import { ActBossData } from '#app/data/ActBossData';
+import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ActivityDefinition } from '#app/manager/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import type { Relayed } from '#core/notifications';
@@ -41,7 +42,7 @@ export class ActBossModel extends AModel {
     ActBossModel.addGuard(ProtoDef.onBuyGoodsReq_1213004, { about: 'id' });
     ActBossModel.addGuard(ProtoDef.onBuyBossTimesReq_1213005);
     // Each reply leads back to the boss, so no tap may ask twice.
-    ActBossModel.addGuard(ProtoDef.onBossChallengeInfoReq_1213001, { isQuery: true });
+    ActBossModel.addGuard(ProtoDef.onBossChallengeInfoReq_1213001, { about: 'activityId', isQuery: true });
     ActivityDefinition.addKind(EActivityType.BusActBossDamage, {
       baseSkin: SkinEnum.ActView6210,
       configTable: 'BusActBossDamageCfg',
@@ -51,6 +52,8 @@ export class ActBossModel extends AModel {
   }
 
   static BossChallengeInfoReq_1213001(activityId: number): void {
+    // Another boss's attempts don't count until the answer comes.
+    if (ActBossData.IData_6210?.activityId !== activityId) ActBossData.IData_6210 = null;
     ActBossModel.sendMsg(ProtoDef.onBossChallengeInfoReq_1213001, { activityId });
   }
 
@@ -73,7 +76,8 @@ export class ActBossModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static onBossChallengeInfoReq_1213001(info: Reply<ProtoDef.onBossChallengeInfoReq_1213001>): void {
-    ActBossData.update1213001(info);
+    // The answer for another boss may come late, or be pushed at midnight.
+    if (!ActivityRedPoint.isReplaced(info.activityId)) ActBossData.update1213001(info);
   }
   static onBossChallengeReq_1213002(reply: Reply<ProtoDef.onBossChallengeReq_1213002>): void {
     ActBossData.update1213002(reply);
