@@ -25,6 +25,7 @@ import { diamonds, give, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { goodsAt } from '../server/tables/payments';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame();
 afterEach(() => {
@@ -104,6 +105,13 @@ test('bought levels are paid once, claimed once, and a milestone brings up the o
   await game.tap('一键领取');
   await game.until(() => game.toasts.includes('没有可领取的奖励'));
   expect([game.owned(coins()), CrazyMoonData.isRewardRedPoint()]).toEqual([20, false]);
+});
+
+test('a level that is not reached yet shows all its rewards, also two free ones', async () => {
+  const { id, otherReward } = CrazyMoonData.getRewardCfg()[1];
+  changeRow('BusActMonthRewardCfg', id, { reward: otherReward });
+  await openPass();
+  expect(game.findAll('CrazyRewardListItem', game.findAll('CrazyRewardItem')[1])).toHaveLength(4);
 });
 
 test('the high privilege brings ten levels, advanced rewards and a daily pack; the next period starts bare', async () => {

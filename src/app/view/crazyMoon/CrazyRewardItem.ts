@@ -10,6 +10,9 @@ import type { LevelReward } from './CrazyRewardListItem';
 
 export interface CrazyRewardItem extends Nodes<'crazyMoon/CrazyRewardItem'> {}
 
+/** Of the free strip: room for two rewards, or for one beside the claim button. */
+const FREE_WIDTH = { alone: 220, withButton: 100 };
+
 /** A level of the carnival pass, with its free and its advanced rewards. */
 export class CrazyRewardItem extends ItemBox<Cfg<'BusActMonthRewardCfg'>> {
   protected override onCreate(): void {
@@ -22,6 +25,7 @@ export class CrazyRewardItem extends ItemBox<Cfg<'BusActMonthRewardCfg'>> {
     this.lbl_level.text = level;
     this.img_medal.gray = level > CrazyMoonData.level;
     this.img_freeLight.visible = this.showStrip(this.list_free, this.btn_free, reward, CarnivalClaim.Free);
+    this.list_free.width = this.btn_free.visible ? FREE_WIDTH.withButton : FREE_WIDTH.alone;
     this.img_advancedLight.visible = this.showStrip(
       this.list_advanced,
       this.btn_advanced,
