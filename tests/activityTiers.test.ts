@@ -45,14 +45,17 @@ test("the daily gifts' paid steps carry over into the next period", async () => 
 
 const TEMPLATE_ID = 77;
 
-/** Sends a copy of a table activity as a template, with other ids and these rows, and opens its tab. */
+/**
+ * Sends a copy of a table activity as a template, with other ids and these rows, and opens its tab. The rows name their
+ * activity as text, as some servers write it.
+ */
 async function showTemplate<T extends TableName>(model: number, name: T, rows: Partial<Cfg<T>>[]): Promise<void> {
   const cells = (table: TableName, row: object) => JSON.stringify(Object.values({ ...records[table], ...row }));
   const now = TimeUtils.getServerTime();
   game.me().push(ProtoDef.ActivityTemplateReq, {
     data: [
       { name: 'BusActCfg', data: [cells('BusActCfg', { ...tables.BusActCfg.get(model), id: TEMPLATE_ID })] },
-      { name, data: rows.map((row, i) => cells(name, { ...row, id: 901 + i, busActId: TEMPLATE_ID, num: 1 })) },
+      { name, data: rows.map((row, i) => cells(name, { ...row, id: 901 + i, busActId: `${TEMPLATE_ID}`, num: 1 })) },
     ],
   });
   game.me().push(ProtoDef.OpenActivityResp, {
@@ -64,6 +67,14 @@ async function showTemplate<T extends TableName>(model: number, name: T, rows: P
 }
 
 const reward = [diamonds(7)];
+
+test("a template's daily gifts can be taken", async () => {
+  for (const id of [ProtoDef.DailyInfoResp, ProtoDef.RewardResp]) game.delay(id, Number.POSITIVE_INFINITY);
+  await showTemplate(6207001, 'DailyGiftCfg', [{ type: 1, turnMax: 1, exTimes: 1, buy: reward }]);
+  game.me().push(ProtoDef.DailyInfoResp, { buys: [], purNum: 0, isReward: false, turn: 1 });
+  await game.tap('￥0');
+  expect(game.sent(ProtoDef.RewardResp)).toEqual([{ aid: TEMPLATE_ID }]);
+});
 
 test('a recharge total keeps its amount and claims while another one is looked at', async () => {
   await showActivity(6014001);

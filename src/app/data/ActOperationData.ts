@@ -24,7 +24,10 @@ export class ActOperationData {
       alog(name, '表 运营一共配置', data.length, '条数据 解析成功', cells.length, '条');
       const rows = rowsOf<unknown>(ConfigBuilder.ins.parseTable(name as TableName, cells));
       if (ActOperationData.getIsTemplate(name)) {
-        for (const row of (rows as Cfg<'BusActCfg'>[]).map(withNumbers)) IGTemplateCfg.set(row.id, row);
+        for (const each of rows as Cfg<'BusActCfg'>[]) {
+          const row = withNumbers(each, 'id', 'type', 'funType');
+          IGTemplateCfg.set(row.id, row);
+        }
       } else {
         for (const [id, table] of byActivity(rows as KindRow[])) IGActivityCfg.set(id, table);
       }
@@ -54,14 +57,16 @@ function parseRow(text: string): unknown[] | null {
   return Array.isArray(cells) ? cells : null;
 }
 
-/** Some templates write these as text. */
-function withNumbers(row: Cfg<'BusActCfg'>): Cfg<'BusActCfg'> {
-  const { id, type, funType } = row;
-  return { ...row, id: Number(id), type: Number(type), funType: Number(funType) };
+/** Some templates write numbers as text. */
+function withNumbers<Row extends object>(row: Row, ...columns: (keyof Row)[]): Row {
+  return { ...row, ...Object.fromEntries(columns.map(column => [column, Number(row[column])])) };
 }
 
 function byActivity(rows: readonly KindRow[]): Map<number, Table<KindRow>> {
   const tables = new Map<number, Table<KindRow>>();
-  for (const row of rows) getOrCreate(tables, Number(row.busActId), (): Table<KindRow> => ({}))[row.id] = row;
+  for (const each of rows) {
+    const row = withNumbers(each, 'id', 'busActId', 'num');
+    getOrCreate(tables, row.busActId, (): Table<KindRow> => ({}))[row.id] = row;
+  }
   return tables;
 }
