@@ -6,6 +6,7 @@ import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
+import { C } from '#core/config/C';
 import { R } from '#core/R';
 import { CarnivalClaim, CarnivalPrivilege, CarnivalTaskStatus } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
@@ -74,6 +75,19 @@ test('tasks count actions and raise the level; daily ones return at midnight whi
   await game.tap('每日任务');
   await game.skipTime(DAY);
   await game.see('领取');
+});
+
+test('the running pass opens and ends, also where the server already lists the next one', async () => {
+  const next = CARNIVAL + 1;
+  changeRow('BusActCfg', next, { ...C.BusActCfg[CARNIVAL], id: next });
+  const running = ActivityData.getActivityData(CARNIVAL)!;
+  const listed = { ...running, activityId: next, startTime: running.endTime + 1 };
+  game.me().push(ProtoDef.LoadOpenActivitiesReq, { activities: [running, listed] });
+  await game.pass(300);
+  await openPass();
+  game.me().push(ProtoDef.CloseActivityResp, { activityId: CARNIVAL });
+  await game.pass(1000);
+  expect(game.textOf('lbl_left')).toBe('00:00:00');
 });
 
 test('a task is listed as soon as the level opens the function that it leads to, also in the open window', async () => {

@@ -1,6 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
-import { ActivityOpen } from '#app/manager/activity/ActivityOpen';
 import type { CrazyShopBuyTips } from '#app/view/crazyMoon/CrazyShopBuyTips';
 import type { CrazyUnlockView } from '#app/view/crazyMoon/CrazyUnlockView';
 import { GameConst } from '#client/GameConst';
@@ -34,8 +33,7 @@ export class CrazyMoonCtrl extends Ctrl {
 
   /** A screen that is open under this name comes to the top. Nothing opens while no pass is running. */
   private popOnce(name: string, skin: SkinEnum, popType: PopEnum, data?: unknown): void {
-    if (ActivityOpen.checkActIsOpenById(CrazyMoonData.activityId))
-      ViewMgr.popView(Object.assign(this.getView(skin, data, popType), { name }));
+    if (CrazyMoonData.activity) ViewMgr.popView(Object.assign(this.getView(skin, data, popType), { name }));
     else MsgTips.tipsError('活动未开启');
   }
 }

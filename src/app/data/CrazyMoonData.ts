@@ -4,6 +4,7 @@ import { C, rowsOf, type Table } from '#core/config/C';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
+import { EActivityID, EActivityType, EGetActListType } from '#enums/activity';
 import { CarnivalPrivilege, CarnivalTaskGroup, CarnivalTaskStatus } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -29,8 +30,6 @@ interface TaskNews {
 
 /** The carnival pass: levels, claims, tasks and shop, as the server last reported them. */
 export class CrazyMoonData {
-  /** Replaced by the id of the listed activity of the pass's kind. */
-  static activityId = 6_206_001;
   static rewardData: LvAward[] = [];
   static taskData: TaskAward[] | null = null;
   static level = 0;
@@ -59,8 +58,13 @@ export class CrazyMoonData {
     RedPointData.register(EFuncType.CrazyMoonTab3, CrazyMoonData, CrazyMoonData.isShopRedPoint);
   }
 
-  static get activity(): BusinessActivity | null {
-    return ActivityData.getActivityData(CrazyMoonData.activityId);
+  /** The running pass. The server may already list the next one. */
+  static get activity(): BusinessActivity | undefined {
+    return ActivityData.getActivitysByType(EActivityType.CrazyMoon, EGetActListType.ByActType).at(-1);
+  }
+
+  static get activityId(): number {
+    return CrazyMoonData.activity?.activityId ?? EActivityID.CrazyMoon;
   }
 
   // --- Messages ----------------------------------------------------------------------------

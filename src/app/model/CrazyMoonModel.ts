@@ -48,7 +48,6 @@ export class CrazyMoonModel extends AModel {
       popPanel: true,
       isOpen: isOffered,
       onListed(activity) {
-        CrazyMoonData.activityId = activity.activityId;
         if (ActivityOpen.checkActIsOpen(activity)) CrazyMoonModel.CarnivalMonthReq();
       },
     });
