@@ -33,7 +33,16 @@ rows(
   { id: DAILY, redPoint: 3, showInBag: 1 },
   { id: COIN, name: 21, des: 22, quality: 4, icon: 'coin' },
 );
-rows('RoleAttributeCfg', { id: Kind.Gold, getPath: COIN }, { id: Kind.Ming, getPath: STACK });
+rows(
+  'RoleAttributeCfg',
+  { id: Kind.Gold, getPath: COIN },
+  { id: Kind.Ming, getPath: STACK },
+  { id: Kind.Skin, name: 31 },
+  { id: Kind.Crystal, name: 32 },
+);
+rows('HeroCfg', { cardId: 1, heroId: 2 });
+rows('HeroBaseCfg', { heroId: 2, name: 41 });
+rows('HeroSkinCfg', { skinId: 1, nameId: 42 });
 rows('GlobalCfg', { id: 401001, jsonValue: [{ quality: 5, num: 20 }] });
 
 const prop = (propId: number, propCode: number, num: number, overDueTime = 0): GProp => ({
@@ -101,6 +110,17 @@ test.each([
   const { getItemName, getItemDes, getItemQuality, getItemQuaColor, getIcon } = ItemData;
   const found = [getItemName(attr, id), getItemDes(attr, id), getItemQuality(attr, id)];
   expect([...found, getItemQuaColor(attr, id, true), getIcon({ attr, id })]).toEqual(all);
+});
+
+test.each([
+  ['a hero', Kind.Hero, 1, 'text 41'],
+  ['a skin', Kind.Skin, 1, 'text 42'],
+  ['an unknown skin, by its kind', Kind.Skin, 2, 'text 31'],
+  ['a crystal, by its kind', Kind.Crystal, 1, 'text 32'],
+  ['a prop that serves one dungeon', Kind.DungeonBuff, STACK, 'text 11'],
+  ['nothing', 0, 0, ''],
+])('any goods have a name: %s', (_, attr, id, name) => {
+  expect(ItemData.getItemNameByJson({ attr, id })).toBe(name);
 });
 
 test('`getItemNum` takes gold from the role data, and returns 0 for experience', () => {

@@ -2,6 +2,7 @@ import { sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { ConfigUtils } from '#core/config/ConfigUtils';
 import { Derived } from '#core/config/Derived';
+import { L } from '#core/config/L';
 import { setting } from '#core/config/setting';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -15,6 +16,7 @@ import type { ChuringaBase, ChuringaInfo, EpigraphData, EquipBase, EquipInfo } f
 import type { GProp, PropChange } from '#formats/messages/props';
 import type { Cfg } from '#formats/records';
 import { listedActivities } from './activityList';
+import { getNameByCardId } from './hero/cards';
 import { type Counted, gain, lose, withRows } from './item/counted';
 import type { Coupon } from './item/coupons';
 import * as coupons from './item/coupons';
@@ -174,8 +176,13 @@ export class ItemData {
   static readonly getPartName = kinds.getPartName;
   static readonly getEquipPart = kinds.getEquipPart;
 
+  /** The name of any goods, also of heroes and skins, for which `getItemName` has none. */
   static getItemNameByJson({ attr, id }: { attr: Kind; id: number }): string {
-    return ItemData.getItemName(attr, id);
+    if (attr === Kind.Hero) return getNameByCardId(id);
+    if (attr === Kind.DungeonBuff) return ItemData.getItemName(Kind.Prop, id);
+    // What has no name of its own is called by its kind.
+    const text = (attr === Kind.Skin && C.HeroSkinCfg[id]?.nameId) || C.RoleAttributeCfg[attr]?.name;
+    return ItemData.getItemName(attr, id) || (text ? L.getLan(text) : '');
   }
   static getItemDesByJson({ attr, id }: { attr: Kind; id: number }): string {
     return ItemData.getItemDes(attr, id);

@@ -37,6 +37,13 @@ test.each<[string, string, string[], FillOptions, string]>([
   ['an empty text fills nothing', '%s', ['0__a', '0_b'], { kind: ChatTemplateType.SendCoupon }, 'b'],
   ['or gives way to its argument', '%s', ['0__a', '0_b'], { kind: ChatTemplateType.HeroShare }, 'a'],
   ["a team's name may hold the separator", '%s', ['13_a_b_9'], OTHER, '<clk=13_9>a_b</clk>'],
+  [
+    'an item may be a hero, too',
+    '%s',
+    [`10__${RoleAttrEnum.Hero}_${card.cardId}`],
+    OTHER,
+    `<clk=10_${RoleAttrEnum.Hero}_${card.cardId}><color=#Ad5E00>${heroName}</color></clk>`,
+  ],
   ['a bare link', '<clk=%s>', ['8__4_123'], OTHER, '<clk=8_4_123>'],
 ])('%s', (_, template, segments, options, filled) => {
   expect(ChatTemplateUtils.fill(template, segments, options)).toBe(filled);

@@ -120,7 +120,7 @@ const colourOf = (kind: RoleAttrEnum, id: number, isDark: boolean): string =>
 const iconOf = (kind: RoleAttrEnum, id: number): string => `[img]${PathMgr.getIconJSON(kind, id)}#40#40[/img]`;
 
 const getItemName = (kind: RoleAttrEnum, id: number, isDark: boolean): string =>
-  setColorString(ItemData.getItemName(kind, id), colourOf(kind, id, isDark));
+  setColorString(ItemData.getItemNameByJson({ attr: kind, id }), colourOf(kind, id, isDark));
 
 const getHeroName = (cardId: number): string => L.getLan(C.HeroBaseCfg[C.HeroCfg[cardId]?.heroId ?? 0]?.name ?? 0);
 
@@ -136,7 +136,8 @@ function parseItems(values: readonly number[], isDark: boolean): string {
   for (let i = 0; i < values.length; i += 3) {
     const [kind, id, count] = values.slice(i, i + 3);
     const isHero = kind === RoleAttrEnum.Hero;
-    const words = isHero ? `${C.HeroCfg[id]?.star}星${getHeroName(id)}` : `${ItemData.getItemName(kind, id)}x${count}`;
+    const name = ItemData.getItemNameByJson({ attr: kind, id });
+    const words = isHero ? `${C.HeroCfg[id]?.star}星${name}` : `${name}x${count}`;
     const cardId = isHero ? id : cardOfPiece(kind, id);
     const entry = cardId ? setClkFormat(`${JumpType.HeroInfo}_${cardId}`, words) : words;
     entries.push(setColorString(entry, colourOf(kind, id, isDark)));

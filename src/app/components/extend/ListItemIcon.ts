@@ -1,3 +1,4 @@
+import { ItemData } from '#app/data/ItemData';
 import { ItemBox } from '#core/component/ItemBox';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -8,6 +9,6 @@ export interface ListItemIcon extends Nodes<'components/ListItemIcon'> {}
 export class ListItemIcon extends ItemBox<{ itemData: GItem }> {
   protected override dataChanged(): void {
     this.m_pItemIcon.setItemJSON(this.item.itemData);
-    this.lbl_name.text = this.m_pItemIcon.getItemName();
+    this.lbl_name.text = ItemData.getItemNameByJson(this.item.itemData);
   }
 }

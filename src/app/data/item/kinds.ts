@@ -41,7 +41,7 @@ export function getItemCfg(kind: Kind, id: number): ItemCfg | undefined {
   }
 }
 
-/** Empty where its kind has no names, or there is no such thing. */
+/** Empty where its kind has no names, or there is no such thing. `getItemNameByJson` names any goods. */
 export function getItemName(kind: Kind, id: number): string {
   if (kind === Kind.WarSpirit) return getEquipName(id);
   const text = nameOf(kind, id);

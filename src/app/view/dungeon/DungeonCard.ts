@@ -1,5 +1,6 @@
 import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
 import { DungeonData } from '#app/data/DungeonData';
+import { ItemData } from '#app/data/ItemData';
 import { AComponent } from '#core/component/AComponent';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
@@ -53,7 +54,7 @@ export class DungeonCard extends AComponent {
     if (reward) {
       this.icon.setItemJSON(reward);
       this.icon.clickType = EItemCilckType.Click;
-      this.lbl_name.text = this.icon.getItemName();
+      this.lbl_name.text = ItemData.getItemNameByJson(reward);
     }
     timers.once(REWARD_DELAY_MS, this, this.endFlip);
   }

@@ -1,3 +1,4 @@
+import { ItemData } from '#app/data/ItemData';
 import type { GoodsRecord } from '#app/view/shop/goods';
 import { colourDiscount, openGoodsTips } from '#app/view/shop/goodsLook';
 import { AComponent } from '#core/component/AComponent';
@@ -33,7 +34,7 @@ export class DungeonShopItem extends AComponent {
     this.record = record;
     const { content, cost, dis } = this.row;
     this.icon.setItemJSON(content);
-    this.lbl_name.text = this.icon.getItemName();
+    this.lbl_name.text = ItemData.getItemNameByJson(content);
     showPrice(this, cost);
     this.img_discount.visible = Number(dis) > 0;
     colourDiscount(this, Number(dis));

@@ -1,4 +1,5 @@
 import { whenGoodsChange } from '#app/components/base/whenGoodsChange';
+import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
@@ -26,7 +27,7 @@ export class DungeonSingleShopView extends AView<TempleGoods> {
     this.popUp.title = TITLES[row.type - 1];
     this.img_keeper.src = PathMgr.getAImages(`shop/shop_role${row.type}.png`);
     this.icon.setItemJSON(row.content);
-    this.lbl_name.text = this.icon.getItemName();
+    this.lbl_name.text = ItemData.getItemNameByJson(row.content);
     showPrice(this, row.cost);
   }
 

@@ -49,7 +49,7 @@ export class AwardUIMsg extends Node {
   private write(text: ARichText, icon: ItemIcon): void {
     const { attr, id, num, customLb } = this.m_pItemData;
     text.color = ItemData.getItemQuaColor(attr, id, true);
-    text.text = customLb ?? `${ItemData.getItemName(attr, id)} X${AUtils.numberFormat(num)}`;
+    text.text = customLb ?? `${ItemData.getItemNameByJson(this.m_pItemData)} X${AUtils.numberFormat(num)}`;
     text.x = customLb ? MIDDLE - text.contentWidth / 2 : MIDDLE;
     if (customLb) icon.x = MIDDLE + text.contentWidth / 2 + 10;
   }

@@ -10,8 +10,7 @@ export interface MineReValueItem extends Nodes<'mine/listItem/MineReValueItem'> 
 
 export class MineReValueItem extends ItemBox<GItem> {
   protected override dataChanged(): void {
-    const { attr, id, num } = this.item;
-    this.lbl_name.text = `${ItemData.getItemName(attr, id)}:`;
-    this.lbl_count.text = L.getLanFM(TEXT_AMOUNT, AUtils.numberFormat(num));
+    this.lbl_name.text = `${ItemData.getItemNameByJson(this.item)}:`;
+    this.lbl_count.text = L.getLanFM(TEXT_AMOUNT, AUtils.numberFormat(this.item.num));
   }
 }

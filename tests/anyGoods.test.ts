@@ -1,0 +1,43 @@
+import { afterEach, expect, test } from 'vitest';
+import { getNameByCardId } from '#app/data/hero/cards';
+import { C, rowsOf, type Table } from '#core/config/C';
+import { R } from '#core/R';
+import { stage } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { GItem, TableName } from '#formats/records';
+import { entrances, open } from './lostAnswers/entrances';
+import * as game from './quietGame';
+import { rows } from './rows';
+
+game.useGame({ isShared: true });
+// With the tables as they were.
+afterEach(() => game.enterAs());
+
+const HERO: GItem = { attr: Kind.Hero, id: 1460106, num: 1 };
+
+/** Puts goods into a column of all rows until the next login. */
+function putEverywhere(table: TableName, column: string, goods: GItem | GItem[]): void {
+  rows(table, ...rowsOf(C[table] as Table<object>).map(row => ({ ...row, [column]: goods })));
+}
+
+const openScreen = (screen: string) => open(entrances().find(({ name }) => name === screen)!);
+
+test.each<[screen: string, table: TableName, column: string, goods: GItem | GItem[]]>([
+  ['ShopBuyTips', 'ShopGoodsCfg', 'content', HERO],
+  ['DungeonSingleShopView', 'TempleShopCfg', 'content', HERO],
+  ['DungeonShopView', 'TempleShopCfg', 'content', HERO],
+  ['MineRevengeView', 'DropCfg', 'dropItems', [HERO]],
+])('%s names a hero whom an operator sells or gives there', async (screen, table, column, goods) => {
+  putEverywhere(table, column, goods);
+  await openScreen(screen);
+  expect(game.texts(stage).join(' ')).toContain(getNameByCardId(HERO.id));
+});
+
+test('heroes are named in a preview of rewards, and in the line that a gain shows', async () => {
+  const name = getNameByCardId(HERO.id);
+  R.notifyView(EEvent.RewardPreviewOpen, Array<GItem>(4).fill(HERO));
+  await game.see(name, 'SevenLoginRewardTips');
+  R.notifyView(EEvent.AwardMsgTips, { rewData: [{ item: HERO }] });
+  await game.see(`${name} X1`);
+});
