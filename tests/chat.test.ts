@@ -53,6 +53,7 @@ import { COUPONS } from '../server/tables/coupons';
 import { friendRefusals } from '../server/tables/friends';
 import { diamonds, gold, prop } from '../server/tables/give';
 import { GuildMail } from '../server/tables/guild';
+import { Item } from '../server/tables/items';
 import { click } from './click';
 import { countLiveObjects } from './countLiveObjects';
 import { bestHeroes, wait } from './mineWar';
@@ -60,6 +61,7 @@ import { CONNECTION_ENDED } from './quiet/errors';
 import { TestSocket } from './quiet/TestSocket';
 import { skip } from './quiet/time';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame();
 
@@ -159,6 +161,18 @@ test('the choice of gifts follows what comes and goes while the card of one is o
   expect(game.findAll('SendPropItem').map(item => game.textOf(item))).toEqual([
     expect.stringContaining(COUPONS.growthFund.name),
   ]);
+});
+
+test('props that stack can be given, too', async () => {
+  const tickets = prop(Item.HighTicket, 2);
+  changeRow('PropCfg', tickets.id, { canSend: 1 });
+  await game.giveGoods(tickets);
+  R.notifyView(EEvent.SendPropView, { type: GiftTarget.Guild });
+  await game.tap('SendPropItem');
+  await game.tap('赠送');
+  await game.tap('确定', 'InfoDialog');
+  const { propCode } = ItemData.props.find(({ propId }) => propId === tickets.id)!;
+  expect(game.sent(ProtoDef.onSendProp)).toEqual([{ type: GiftTarget.Guild, propCode }]);
 });
 
 test('a gift to the guild offers itself to nobody once it is taken, and never to its giver', async () => {

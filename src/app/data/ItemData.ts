@@ -143,7 +143,7 @@ export class ItemData {
   }
 
   /** Every stack and every single copy, by ascending ids. */
-  private static get props(): GProp[] {
+  static get props(): GProp[] {
     return Object.keys(ItemData.propData).flatMap(id => heldOf(ItemData.propData, Number(id)));
   }
 

@@ -6,7 +6,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface SendPropItem extends Nodes<'chat/SendPropItem'> {}
 
-/** One copy of a prop that can be given away. */
+/** A stack of props, or a single one, that can be given away. */
 export class SendPropItem extends ItemBox<GProp> {
   protected override dataChanged(): void {
     const { propId, num, propCode } = this.item;

@@ -21,9 +21,9 @@ const TEXT_RULES = 1806002;
 const HEIGHT = 554;
 
 const giftableProps = (): GProp[] =>
-  Object.values(ItemData.propData)
-    .flatMap(copies => Object.values(copies ?? {}))
-    .filter(({ propId, overDueTime }) => C.PropCfg[propId]?.canSend && !ChatData.isGiftExpired(overDueTime ?? 0));
+  ItemData.props.filter(
+    ({ propId, overDueTime }) => C.PropCfg[propId]?.canSend && !ChatData.isGiftExpired(overDueTime),
+  );
 
 /** Picks the prop for a receiver who is known. The prop's tips hold the button that gives it. */
 export class SendPropView extends AView<Receiver> {
