@@ -41,3 +41,10 @@ test('heroes are named in a preview of rewards, and in the line that a gain show
   R.notifyView(EEvent.AwardMsgTips, { rewData: [{ item: HERO }] });
   await game.see(`${name} X1`);
 });
+
+test('the figure of the seven days leads to what is given, also where that is no hero', async () => {
+  putEverywhere('SevenDaysLoadingCfg', 'reward', [{ attr: Kind.Shenqi, id: rowsOf(C.ChuringaCfg)[0].churId, num: 1 }]);
+  await openScreen('SevenLogin');
+  await game.tap('btn_hero');
+  await game.see('ShenqiTips');
+});

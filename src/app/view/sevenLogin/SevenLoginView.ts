@@ -1,5 +1,6 @@
 import { SShowModel } from '#app/components/model/SShowModel';
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { ItemData } from '#app/data/ItemData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { SevenLoginModel } from '#app/model/SevenLoginModel';
 import { ComScene } from '#app/scene/ComScene';
@@ -13,6 +14,7 @@ import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { PopEnum } from '#enums/view';
 import type { Nodes } from '#generated/nodes';
 import { sevenLoginSprite } from './SevenLoginItem';
@@ -100,7 +102,9 @@ export class SevenLoginView extends AView {
   }
 
   private onShowHero(): void {
-    const cardId = SevenLoginData.showCfg?.reward[0]?.id;
-    if (cardId) R.notifyView(EEvent.HeroPreviewWindowView, { cardId });
+    const first = SevenLoginData.showCfg?.reward[0];
+    if (first?.attr === RoleAttrEnum.Hero) R.notifyView(EEvent.HeroPreviewWindowView, { cardId: first.id });
+    // Pieces of the hero, for example.
+    else if (first) ItemData.showItemInfo(first.attr, first.id);
   }
 }
