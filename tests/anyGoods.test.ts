@@ -1,8 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
-import { getNameByCardId } from '#app/data/hero/cards';
+import { getHeroIconPath, getNameByCardId } from '#app/data/hero/cards';
 import { C, rowsOf, type Table } from '#core/config/C';
 import { R } from '#core/R';
-import { stage } from '#engine';
+import { type RichText, stage } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { GItem, TableName } from '#formats/records';
@@ -47,4 +47,11 @@ test('the figure of the seven days leads to what is given, also where that is no
   await openScreen('SevenLogin');
   await game.tap('btn_hero');
   await game.see('ShenqiTips');
+});
+
+test('a fund shows the picture of what its buyers get at once', async () => {
+  putEverywhere('LimitedRechargeCfg', 'reward', [HERO]);
+  await openScreen('Fund');
+  const { content } = await game.see<RichText>('lbl_purchase');
+  expect(content).toContain(getHeroIconPath(C.HeroCfg[HERO.id]));
 });

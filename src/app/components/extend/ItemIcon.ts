@@ -9,7 +9,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { Icon } from '../icon/Icon';
-import { anyHero, type ItemLook, itemLook, propOf } from '../icon/itemLook';
+import { anyHero, type ItemLook, lookOf, propOf } from '../icon/itemLook';
 import { shine } from '../icon/lights';
 import { showStars, starNumber } from '../icon/stars';
 
@@ -84,12 +84,11 @@ export class ItemIcon extends Icon {
   }
 
   updateInfo(): void {
-    const { attr, num } = this.m_pData;
+    const { attr } = this.m_pData;
     const prop = propOf(attr);
     // A currency looks like the prop that stands for it.
     if (prop) this.m_pData.id = prop;
-    const look = itemLook(prop ? { attr: RoleAttrEnum.Prop, id: prop, num } : this.m_pData);
-    this.show(look ?? {});
+    this.show(lookOf(this.m_pData) ?? {});
     if (prop || attr === RoleAttrEnum.Prop || attr === RoleAttrEnum.DungeonBuff) this.propLater?.run();
   }
 

@@ -186,3 +186,9 @@ export const itemLook = ({ attr, id, num }: GItem): ItemLook | null => THINGS[at
 
 /** The prop that represents a currency; 0 for other kinds, and where there is none. */
 export const propOf = (kind: Kind): number => (kind in THINGS ? 0 : standIn(kind));
+
+/** As `itemLook`, but a currency looks like the prop that represents it. */
+export function lookOf(entry: GItem): ItemLook | null {
+  const id = propOf(entry.attr);
+  return itemLook(id ? { ...entry, attr: Kind.Prop, id } : entry);
+}

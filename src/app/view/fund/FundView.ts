@@ -1,8 +1,8 @@
+import { lookOf } from '#app/components/icon/itemLook';
 import { SShowModel } from '#app/components/model/SShowModel';
 import { couponPrice, Offer } from '#app/components/offers/Offer';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { FundData } from '#app/data/FundData';
-import { ItemData } from '#app/data/ItemData';
 import type { Coupon } from '#app/data/item/coupons';
 import { FundModel } from '#app/model/FundModel';
 import { ItemModel } from '#app/model/ItemModel';
@@ -200,4 +200,4 @@ export class FundView extends AView<FundViewData | undefined> {
 
 /** Markup: the amount, then the picture. */
 const withIcon = (entry: GItem): string =>
-  `${AUtils.numberFormat(entry.num)}<img src='${PathMgr.getPropIcon(ItemData.getIcon(entry) ?? '')}' width='45' height='45'></img>`;
+  `${AUtils.numberFormat(entry.num)}<img src='${lookOf(entry)?.picture ?? ''}' width='45' height='45'></img>`;

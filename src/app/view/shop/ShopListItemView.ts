@@ -1,4 +1,4 @@
-import { itemLook, propOf } from '#app/components/icon/itemLook';
+import { lookOf } from '#app/components/icon/itemLook';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
@@ -13,7 +13,6 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { type Node, Skeleton, subjects } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { isMarketList, ShopLimit, ShopSetting } from '#enums/shop';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -104,8 +103,7 @@ export class ShopListItemView extends AComponent {
   }
 
   private turnCard(content: GItem): void {
-    const standIn = propOf(content.attr);
-    const { quality, picture } = itemLook(standIn ? { ...content, attr: Kind.Prop, id: standIn } : content) ?? {};
+    const { quality, picture } = lookOf(content) ?? {};
     this.turn.setPicture('replace1', PathMgr.getItemFrame(quality ? `item_frame_${quality}` : 'item_frame'));
     this.turn.setPicture('replace', picture ?? null);
     this.box_goods.visible = false;
