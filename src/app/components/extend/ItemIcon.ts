@@ -79,7 +79,8 @@ export class ItemIcon extends Icon {
     this.updateInfo();
   }
 
-  setItemJSON({ attr, id, num, propCode }: ItemEntry): void {
+  /** Without an entry, the bare frame. */
+  setItemJSON({ attr, id, num, propCode }: ItemEntry = NOTHING): void {
     this.setItem(attr, id, num, propCode);
   }
 

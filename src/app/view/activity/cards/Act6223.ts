@@ -84,8 +84,7 @@ export class Act6223 extends ActivityBase {
       sayError('LuckTreasureRewardCfg', bigPrize);
       return;
     }
-    if (prize) this.com_reward.setItemJSON(prize);
-    else this.com_reward.setEmpty();
+    this.com_reward.setItemJSON(prize);
     this.com_reward.hideNum();
     this.img_red.visible = this.img_add_reward.visible = !prize;
     this.img_change.visible = isSearching;

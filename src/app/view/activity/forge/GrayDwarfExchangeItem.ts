@@ -31,8 +31,7 @@ export class GrayDwarfExchangeItem extends ItemBox<ForgeSlot> {
     this.icon_need.hideNum();
     this.lbl_count.text = `${owned}/${need.num}`;
     this.lbl_count.color = owned >= need.num ? '#ffffff' : '#F43D29';
-    if (result) this.icon_result.setItemJSON(result);
-    else this.icon_result.setEmpty();
+    this.icon_result.setItemJSON(result);
     this.icon_result.mouseEnabled = result !== undefined;
     this.box_select.visible = isSuit;
     this.box_select.centerX = this.box_select.centerY = result ? CORNER : 0;

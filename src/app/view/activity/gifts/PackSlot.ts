@@ -9,8 +9,7 @@ export class PackSlot extends AComponent {
   /** Without an item it shows a plus sign. `canChange` marks a filled one as changeable. */
   show(item: GItem | undefined, canChange = false): void {
     const { icon, img_plus, img_change } = this;
-    if (item) icon.setItemJSON(item);
-    else icon.setEmpty();
+    icon.setItemJSON(item);
     img_plus.visible = !item;
     img_change.visible = canChange && item !== undefined;
   }

@@ -48,7 +48,7 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
     this.img_bg.src = this.bgSkinPath;
     for (const [i, slot] of this.slots.entries()) slot.setInfo(rows[i], i);
     this.slots[0].isLit = true;
-    this.rew_score.setItemJSON(itemOfSetting(LotterySetting.ScorePrize)!);
+    this.rew_score.setItemJSON(itemOfSetting(LotterySetting.ScorePrize));
     this.btn_callOne.on('click', this, () => this.draw(1));
     this.btn_callAll.on('click', this, () => this.draw(10));
     this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Lottery));

@@ -27,8 +27,7 @@ export abstract class RewardBadge extends AComponent {
   protected showReward(reward: GItem | undefined, readyTime: number): void {
     const { m_ItemIcon, m_lblNum, m_imgColor } = this;
     const quality = reward && ItemData.getItemQuality(reward.attr, reward.id);
-    if (reward) m_ItemIcon.setItemJSON(reward);
-    else m_ItemIcon.setEmpty();
+    m_ItemIcon.setItemJSON(reward);
     m_ItemIcon.iconStateOnly();
     m_ItemIcon.hideNum();
     m_lblNum.text = reward ? numberFormat(reward.num) : '';

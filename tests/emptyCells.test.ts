@@ -1,0 +1,27 @@
+import { afterEach, expect, test } from 'vitest';
+import { C, rowsOf, type Table } from '#core/config/C';
+import { stage } from '#engine';
+import { records, type TableName } from '#formats/records';
+import { entrances, open } from './lostAnswers/entrances';
+import * as game from './quietGame';
+import { rows } from './rows';
+
+game.useGame({ isShared: true });
+// With the tables as they were.
+afterEach(() => game.enterAs());
+
+/** Empties columns in all rows until the next login. */
+function leaveOut(table: TableName, ...columns: string[]): void {
+  const empty = columns.map(column => [column, (records[table] as Record<string, unknown>)[column]]);
+  rows(table, ...rowsOf(C[table] as Table<object>).map(row => ({ ...row, ...Object.fromEntries(empty) })));
+}
+
+const openScreen = (screen: string) => open(entrances().find(({ name }) => name === screen)!);
+
+test.each<[what: string, table: TableName, column: string, screen: string]>([
+  ['a cell of the dice board without a prize', 'FishRiskRewardCfg', 'reward', 'activity 6222001'],
+])('operators may have %s', async (_, table, column, screen) => {
+  leaveOut(table, column);
+  expect(await openScreen(screen)).toBeDefined();
+  expect(game.texts(stage).filter(text => /NaN|undefined|Not Exist/.test(text))).toEqual([]);
+});
