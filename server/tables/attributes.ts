@@ -68,7 +68,7 @@ function bandOf({ HeroConCfg }: AttributeTables, star: number, level: number): C
 export function gainsOfSkill(tables: AttributeTables, skillId: number): Gain[] {
   const skill = tables.SkillCfg.get(skillId);
   if (skill?.type !== BattleSkillType.AttrSkill) return [];
-  return (skill.parameter as number[][]).map(([, attr, type, num]) => ({ attr, type, num }));
+  return skill.parameter.map(([, attr, type, num]) => ({ attr, type, num }));
 }
 
 /** What the skills add that a card has opened at a level. */

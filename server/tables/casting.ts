@@ -46,8 +46,7 @@ const steps = EQUIP_PARTS.flatMap((part): Seed<'EquipSpiritCfg'>[] => [
 /** What a casting level changes in a skill. */
 function strengthen({ type, value = 0, effect, parameter = [], addbuff = [] }: Skill, level: number): Skill {
   if (type === BattleSkillType.AttrSkill) {
-    const gains = parameter as number[][];
-    return { parameter: gains.map(([zero, attr, kind, num]) => [zero, attr, kind, num + 200 * level]) };
+    return { parameter: parameter.map(([zero, attr, kind, num]) => [zero, attr, kind, num + 200 * level]) };
   }
   if (effect) return { value: Math.round(Number(value) * (1 + 0.08 * level)) };
   return { addbuff: [{ id: Buff.Bleeding, rate: (addbuff[0]?.rate ?? 0) + 6 * level }] };

@@ -63,7 +63,7 @@ export function describeSkill(skill: Skill): string {
     effectText(skill),
     ...addbuff.map(buff => occasion + buffText(buff)),
     ...extraEffectID.map(extraText),
-    (parameter as number[][]).map(gainText).join('，'),
+    parameter.map(gainText).join('，'),
   ];
   return sentences.filter(Boolean).join('；');
 }

@@ -91,7 +91,8 @@ export const activities = {
     getPath: json,
     reward: items,
     open: num,
-    progress: json,
+    /** How often the task repeats, and the row's place among the repeats. Empty: it does not repeat. */
+    progress: nums,
   },
   HeroSignCfg: {
     ...period,
@@ -115,7 +116,7 @@ export const activities = {
     getPath: json,
     reward: items,
     open: num,
-    progress: json,
+    progress: nums,
   },
   LuckyCfg: { ...period, cardId: nums, order: num },
   OnlineRewardsCfg: { id: num, minLevel: num, maxLevel: num, stage: num, lenRequi: num, rewards: item },

@@ -1,4 +1,4 @@
-import { attrs, item, items, json, lan, need, needs, num, nums, text, unread } from './forms';
+import { attrs, item, items, lan, need, needs, num, nums, text, unread } from './forms';
 
 /** Heroes: cards, levels, stars, summons. */
 export const heroes = {
@@ -72,7 +72,8 @@ export const heroes = {
     value: num,
     condition: unread,
     effect: num,
-    parameter: json,
+    /** Of a passive skill: its attributes, each as [0, attribute, type, value]. */
+    parameter: [] as number[][],
     extraEffectID: nums,
     /** Buffs for the targets, with their chance in percent. */
     addbuff: [] as { id: number; rate: number }[],

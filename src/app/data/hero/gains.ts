@@ -20,7 +20,7 @@ const PASSIVE = 3;
 function gainsOfSkill(skillId: number): Gain[] {
   const skill = rowOf('SkillCfg', skillId);
   if (skill?.type !== PASSIVE) return [];
-  return (skill.parameter as number[][]).map(([, attr, type, num]) => ({ type, attr, num }));
+  return skill.parameter.map(([, attr, type, num]) => ({ type, attr, num }));
 }
 
 /** By a hero's skills, or by those of a card alone: all of them, but on the first level only what opens there. */

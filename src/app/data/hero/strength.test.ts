@@ -11,6 +11,8 @@ const ACTIVE = 1;
 const PASSIVE = 2;
 const LATE = 3;
 const CAST = 4;
+/** Passive, without attributes. */
+const BARE = 5;
 const { hp, sd, atk, def, crit_rate } = HeroAttrKey;
 
 const fixed = (attr: number, num: number) => ({ type: 1, attr, num });
@@ -31,6 +33,7 @@ beforeEach(() => {
       { skillId: ACTIVE, open: 1 },
       { skillId: PASSIVE, open: 11 },
       { skillId: LATE, open: 12 },
+      { skillId: BARE, open: 1 },
     ],
   });
   addRow('HeroConCfg', { id: 1, minStar: 10, maxStar: 10, minLel: 1, maxLel: 50, hp: 150, sd: 50, atk: 100, def: 100 });
@@ -41,6 +44,7 @@ beforeEach(() => {
   addRow('SkillCfg', { id: PASSIVE, type: 3, parameter: parameter(rates) });
   addRow('SkillCfg', { id: LATE, type: 3, parameter: parameter([fixed(def, 10)]) });
   addRow('SkillCfg', { id: CAST, type: 3, parameter: parameter([fixed(atk, 7)]) });
+  addRow('SkillCfg', { id: BARE, type: 3 });
   addRow('EquipCfg', { equipId: 10, equipPart: 1, equipAttr: [rate(hp, 2000)] });
   for (const id of [210001, 210002, 210003, 210004]) addRow('GlobalCfg', { id, intValue: 10 });
   addRow('GlobalCfg', { id: 210010, mapValue: { [hp]: 15, [sd]: 100, [atk]: 50, [def]: 50 } });

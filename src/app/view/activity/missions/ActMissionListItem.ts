@@ -36,7 +36,7 @@ export class ActMissionListItem extends ItemBox<Mission> {
       sayError('TaskTypeCfg', row.typeId);
       return;
     }
-    const [repeats, place] = row.progress as [number, number];
+    const [repeats = 1, place = 1] = row.progress;
     const goal = row.showNum.at(-1) ?? 1;
     const isComplete = state === MissionState.Complete;
     this.com_itemIcon.setItemJSON(row.reward[0]);
