@@ -1,6 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { C, rowsOf, type Table } from '#core/config/C';
+import { R } from '#core/R';
 import { stage } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { records, type TableName } from '#formats/records';
 import { entrances, open } from './lostAnswers/entrances';
 import * as game from './quietGame';
@@ -25,4 +28,12 @@ test.each<[what: string, table: TableName, column: string, screen: string]>([
   leaveOut(table, column);
   expect(await openScreen(screen)).toBeDefined();
   expect(game.texts(stage).filter(text => /NaN|undefined|Not Exist/.test(text))).toEqual([]);
+});
+
+test('a hero can be composed of fewer materials', async () => {
+  leaveOut('HeroComCfg', 'needCard3', 'needCard4');
+  R.notifyView(EEvent.HeroComView, { cardId: 1460106 });
+  await game.pass(1500);
+  await game.tap('合成');
+  expect(game.sent(ProtoDef.onHeroCompose)).toMatchObject([{ heroIds: [expect.anything()] }]);
 });

@@ -119,12 +119,9 @@ function count(needs: readonly Need[], target: Target, heroes: HeroInfo[], mayDe
   return taken.size;
 }
 
-export const needsOf = ({ needCard1, needCard2, needCard3, needCard4 }: Cfg<'HeroComCfg'>): Need[] => [
-  needCard1,
-  needCard2,
-  needCard3,
-  needCard4,
-];
+/** The main hero, then the heroes to spend. A recipe may leave some of those out. */
+export const needsOf = ({ needCard1, needCard2, needCard3, needCard4 }: Cfg<'HeroComCfg'>): Need[] =>
+  [needCard1, needCard2, needCard3, needCard4].filter(({ type }) => type);
 
 /** How many heroes of a list a card can be made of. */
 export function getComposeHaveCardNum(heroes: HeroInfo[], cardId: number): number {

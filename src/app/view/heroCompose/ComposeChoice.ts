@@ -6,7 +6,7 @@ import { weakestFirst } from './HCSelectMaterials';
 /** Needs for any hero are filled automatically only up to this star. */
 const AUTO_MAX_STAR = 3;
 
-/** The heroes chosen for the four slots of a recipe. Slot 0 holds the main hero, which is not consumed. */
+/** The heroes chosen for the slots of a recipe. Slot 0 holds the main hero, which is not consumed. */
 export class ComposeChoice {
   readonly needs: Need[];
   chosen: HeroInfo[][];

@@ -141,7 +141,11 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     this.choice.onMySelected();
     subjects.set(this.btn_compose, this.choice, 'decision');
     const heroId = getHeroIdByCardId(cardId);
-    for (const [i, slot] of this.slots.entries()) slot.setInfo(this.choice.needs[i], heroId);
+    const { needs } = this.choice;
+    for (const [i, slot] of this.slots.entries()) {
+      slot.visible = i < needs.length;
+      if (slot.visible) slot.setInfo(needs[i], heroId);
+    }
     this.com_name.setData(recipe.team, getHeroNameByHeroId(heroId));
     this.com_star.setData(recipe.star);
     this.showSlots();
@@ -171,9 +175,9 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   private showSlots(): void {
     const { choice } = this;
     if (!choice) return;
-    for (const [i, slot] of this.slots.entries()) {
-      slot.setNum(choice.chosen[i].length);
-      slot.showRed(choice.isRed(i));
+    for (const [i, heroes] of choice.chosen.entries()) {
+      this.slots[i].setNum(heroes.length);
+      this.slots[i].showRed(choice.isRed(i));
     }
   }
 
