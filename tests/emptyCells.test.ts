@@ -24,6 +24,7 @@ const openScreen = (screen: string) => open(entrances().find(({ name }) => name 
 test.each<[what: string, table: TableName, column: string, screen: string]>([
   ['a cell of the dice board without a prize', 'FishRiskRewardCfg', 'reward', 'activity 6222001'],
   ['a task that does not repeat', 'FishRiskTaskCfg', 'progress', 'ActMission6222'],
+  ['free goods of the carnival', 'BusActMonthShopCfg', 'cost', 'CrazyShopBuyTips'],
 ])('operators may have %s', async (_, table, column, screen) => {
   leaveOut(table, column);
   expect(await openScreen(screen)).toBeDefined();

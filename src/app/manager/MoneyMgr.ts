@@ -25,9 +25,9 @@ export class MoneyMgr {
     return 0;
   }
 
-  /** How many times the player can pay a cost. */
+  /** How many times the player can pay a cost; without end if it is nothing. */
   static affordable({ attr, id, num }: GItem): number {
-    return Math.floor(MoneyMgr.getMoneyNum(attr, id) / num);
+    return num ? Math.floor(MoneyMgr.getMoneyNum(attr, id) / num) : Infinity;
   }
 
   /** With tips, a shortage opens the item's purchase window or its sources. */

@@ -51,7 +51,8 @@ export class SelectNumDialog extends AView<SelectNumData> {
 
   private showCost(): void {
     const { attr, id, num } = this.data.costItem!;
-    this.myObj.setIcon(attr, id, num * this.m_Selector.value);
+    this.myObj.visible = attr > 0;
+    if (attr) this.myObj.setIcon(attr, id, num * this.m_Selector.value);
   }
 
   private onBuy(): void {

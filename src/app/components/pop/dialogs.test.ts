@@ -142,6 +142,7 @@ test('the cost follows the number that is chosen', () => {
   tap(free.m_Selector.m_input);
   for (const key of [free.m_inputNum.num_9, free.m_inputNum.num_0, free.m_inputNum.num_sure]) tap(key);
   expect([free.m_Selector.value, free.m_inputNum.visible]).toEqual([90, false]);
+  expect(open({ costItem: { attr: 0, id: 0, num: 0 } }).myObj.visible).toBe(false);
 });
 
 test('a rules window ignores taps outside until it has opened', () => {
