@@ -25,6 +25,9 @@ test.each<[what: string, table: TableName, column: string, screen: string]>([
   ['a cell of the dice board without a prize', 'FishRiskRewardCfg', 'reward', 'activity 6222001'],
   ['a task that does not repeat', 'FishRiskTaskCfg', 'progress', 'ActMission6222'],
   ['free goods of the carnival', 'BusActMonthShopCfg', 'cost', 'CrazyShopBuyTips'],
+  ['a star-up without a remark', 'HeroUpStarCfg', 'des', 'filled HeroMainView, star-up'],
+  ['a coupon without a description', 'PropCfg', 'des', 'CouponTips'],
+  ['a frame that needs no winning', 'HeadBoxCfg', 'dsc', 'HeadBorder'],
 ])('operators may have %s', async (_, table, column, screen) => {
   leaveOut(table, column);
   expect(await openScreen(screen)).toBeDefined();

@@ -45,7 +45,7 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
     const { id, name, dsc, isUsing, state } = this.item;
     this.com_head.setHeadFrameId(id);
     this.lbl_name.text = L.getLan(name);
-    this.lbl_way.text = L.getLan(dsc);
+    this.lbl_way.text = dsc ? L.getLan(dsc) : '';
     this.check_wear.visible = state === Owned.Active;
     this.check_wear.check = isUsing;
     this.btn_act.visible = state !== Owned.Active;

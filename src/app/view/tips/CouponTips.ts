@@ -25,7 +25,7 @@ export class CouponTips extends TipsCard<number> {
     this.itemIcon.setItem(RoleAttrEnum.Prop, id, 0);
     this.showName(L.getLan(row.name), ItemData.getColorByQua(row.quality, true));
     this.lbl_num.text = `拥有：${ItemData.getPropNum(id)}`;
-    this.lbl_des.text = L.getLan(row.des);
+    this.lbl_des.text = row.des ? L.getLan(row.des) : '';
     this.offer(this.btn_2, '前往使用', () => ports.activities.openFunction(row.value[0].func));
     this.addPaths(row.getPath);
     this.countDown(id);

@@ -119,7 +119,7 @@ export class HeroUpStarView extends AComponent implements HeroPage {
       stars.setData(count);
       stars.centerY = count >= HIGH_STAR ? HIGH_STAR_DROP : 0;
     }
-    this.lbl_des.text = L.getLan(step.des);
+    this.lbl_des.text = step.des ? L.getLan(step.des) : '';
     this.btn_more.visible = !this.isUpStar;
     this.showSkills(hero, next);
     this.showInscriptionHint(hero.star);
