@@ -14,9 +14,9 @@ const HEIGHT = { around: 100, least: 400, most: 1000 };
 export class GameRulesView extends AView<number | RuleTexts> {
   protected override onCreate(): void {
     const rules = rulesOf(this.viewInfo?.data);
-    this.m_tipcom.title = rules ? L.getLan(rules.title) : '';
+    this.m_tipcom.title = rules?.title ? L.getLan(rules.title) : '';
     if (!rules) return;
-    this.lbl_rules.text = L.getLan(rules.content);
+    this.lbl_rules.text = rules.content ? L.getLan(rules.content) : '';
     const wanted = this.lbl_rules.height + HEIGHT.around;
     this.height = this.box_main.height = clamp(HEIGHT.least, HEIGHT.most, wanted);
     playPopupEntrance(this, this.box_main);

@@ -162,6 +162,8 @@ test('a rules window ignores taps outside until it has opened', () => {
   tapBeside();
   expect(ViewMgr.view).toBeNull();
   expect(open(-1).m_tipcom.m_LabelTitle.text).toBe('');
+  expect(open({ title: 0, content: 1850003 }).m_tipcom.m_LabelTitle.text).toBe('');
+  expect(open({ title: 1850002, content: 0 }).lbl_rules.text).toBe('');
 });
 
 test('the lines beside a section title leave room for its text', () => {
