@@ -41,3 +41,8 @@ test('a hero can be composed of fewer materials', async () => {
   await game.tap('合成');
   expect(game.sent(ProtoDef.onHeroCompose)).toMatchObject([{ heroIds: [expect.anything()] }]);
 });
+
+test('heroes can be swapped without the one whose costs are shown first', async () => {
+  rows('HeroSExCfg', ...rowsOf(C.HeroSExCfg).slice(-1));
+  expect(await openScreen('HeroChangeView')).toBeDefined();
+});

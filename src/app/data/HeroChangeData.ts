@@ -12,7 +12,7 @@ export enum SwapList {
   OwnHeroes = 1,
 }
 
-/** Its costs are shown until a target is chosen. */
+/** Its costs, or those of the first row, are shown until a target is chosen. */
 const DEFAULT_ROW = 1160110;
 
 /** What is chosen for a swap. */
@@ -30,7 +30,7 @@ export class HeroChangeData {
 
   /** The card whose costs are shown. */
   private static get costId(): number {
-    return HeroChangeData.ITargetResSelect?.cardId ?? DEFAULT_ROW;
+    return (HeroChangeData.ITargetResSelect ?? C.HeroSExCfg[DEFAULT_ROW] ?? rowsOf(C.HeroSExCfg)[0]).cardId;
   }
   /** The goods that a swap for a card costs. */
   static getCostValuesByCardID(cardId = HeroChangeData.costId): GItem {
