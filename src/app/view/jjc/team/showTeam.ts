@@ -21,8 +21,7 @@ export interface ShownHero {
 /** Without a hero the icon is a bare frame. */
 export function showHero(icon: HeroIcon, hero?: ShownHero): void {
   const { cardId = 0, level, guiseTemId } = hero ?? {};
-  if (cardId && level) icon.setData({ cardId, level, star: getStarByCardId(cardId), guiseTemId, guiseShow: true });
-  else icon.setDefaultIcon();
+  icon.setData({ cardId, level, star: getStarByCardId(cardId), guiseTemId, guiseShow: true });
   icon.showHeroTips(false);
 }
 
