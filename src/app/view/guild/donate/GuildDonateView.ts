@@ -40,7 +40,7 @@ export class GuildDonateView extends GuildView {
     const { bar } = this;
     const isTop = level >= GuildData.getMaxLv();
     this.lbl_level.text = L.getLanFM(TEXT_LEVEL, level);
-    bar.max = C.SociatyUpCfg[level]?.upNum ?? 1;
+    bar.max = C.SociatyUpCfg[level]?.upNum || 1;
     bar.value = isTop ? bar.max : exp;
     bar.setText(isTop ? L.getLan(TEXT_TOP_LEVEL) : `${exp}/ ${bar.max}`);
   }
