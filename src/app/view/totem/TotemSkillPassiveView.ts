@@ -62,7 +62,7 @@ export class TotemSkillPassiveView extends AComponent {
     this.lbl_lock.text = level ? '' : L.getLanFM(TEXT_OPENS_AT_STAGE, order);
     this.lbl_max.visible = level >= TotemData.MAX_PASSIVE_LV;
     const row = TotemData.getSkillUpgradeConfig(totem.id, order, level);
-    if (!row || this.lbl_max.visible) return;
+    if (!level || !row || this.lbl_max.visible) return;
     btn_up.visible = com_cost.visible = true;
     com_cost.show(row.cost);
   }
