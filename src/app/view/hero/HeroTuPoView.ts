@@ -39,8 +39,12 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
     this.img_hall.src = PathMgr.getHeroHall(team);
     this.compare(hero, next);
     this.showSkill(skillOfLevel(hero, next.level), next.level);
-    this.costs = C.HeroUpCfg[next.level]?.cost.slice(0, 2) ?? [];
-    if (!this.costs.length) sayError('heroUpCfg == null,lv=', next.level);
+    const row = C.HeroUpCfg[next.level];
+    if (!row) {
+      sayError('heroUpCfg == null,lv=', next.level);
+      return;
+    }
+    this.costs = row.cost.slice(0, 2);
     this.onRefresh();
     this.btn_sure.on('click', this, this.onSure);
   }
@@ -89,7 +93,7 @@ export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   }
 
   private onSure(): void {
-    if (!this.costs.length || !canPay(this.costs)) return;
+    if (!canPay(this.costs)) return;
     HeroModel.HeroUpgradeReq1(this.hero.id);
     this.close();
   }

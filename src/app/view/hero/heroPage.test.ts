@@ -18,6 +18,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { changeRow } from '../../../../tests/rows';
 import { stage, tap, touch } from '../../../../tests/stage';
 import { createHeroInfoInstance } from '../../data/hero/HeroInfo';
 import { HeroPowerUpComp } from './comp/HeroPowerUpComp';
@@ -204,6 +205,15 @@ test('a breakthrough has its own window, and its result is shown', () => {
   expect(count(EEvent.HeroPowerUpComp)).toBe(0);
   ViewMgr.history();
   expect(count(EEvent.HeroPowerUpComp)).toBe(1);
+});
+
+test('a breakthrough that costs nothing is requested, too', () => {
+  hero(READY).level = 40;
+  changeRow('HeroUpCfg', 41, { cost: [] });
+  tap(open(READY).upgradeView.upBtn);
+  clock.tick(1000);
+  tap((ViewMgr.view as unknown as { btn_sure: Node }).btn_sure);
+  expect(asked).toEqual([READY]);
 });
 
 test.each([
