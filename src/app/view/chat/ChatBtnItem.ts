@@ -10,6 +10,8 @@ export interface TabLook {
   red?: boolean;
   /** False draws it grey. */
   open?: boolean;
+  /** Only `ChatFriendItem` reads it. */
+  fontSize?: number;
 }
 
 /** A channel's tab at the left edge of the chat window. */

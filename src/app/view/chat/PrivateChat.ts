@@ -88,7 +88,7 @@ export class PrivateChat {
     const entries = this.listed.map(
       ({ rid, nick }): TabLook => ({ text: nick, select: rid === partner?.rid, red: rid in ChatData.friendNewMsgMap }),
     );
-    view.list_partners.update([{ text: '添加私聊', select: !partner }, ...entries]);
+    view.list_partners.update([{ text: '添加私聊', fontSize: 30, select: !partner }, ...entries]);
     // Whoever has written moves up.
     subjects.set(view.list_partners, this.listed.map(({ rid }) => rid).join());
     view.showState();
