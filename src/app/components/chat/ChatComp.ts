@@ -268,7 +268,8 @@ export class ChatComp extends AView {
       MsgTips.tipsError2Tag(mustWait ? 1910021 : 1910022);
       return;
     }
-    ChatModel.sendChatGroup(this.type, TextUtils.forSending(this.chatInput.take().slice(0, maxChars)));
+    const line = [...this.chatInput.take()].slice(0, maxChars).join('');
+    ChatModel.sendChatGroup(this.type, TextUtils.forSending(line));
     this.m_pInput.text = '';
   }
 

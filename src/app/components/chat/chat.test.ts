@@ -213,6 +213,13 @@ test('a message is sent only with a permission, a text and after the cooldown', 
   isOpen.mockReturnValue(true);
 });
 
+test('a long line is cut between two characters, also where a phone counts an emoji as one', () => {
+  const view = strip();
+  view.m_pInput.text = `哈${'😀'.repeat(60)}`;
+  tap(view.m_pSend);
+  expect(sent.mock.lastCall?.[1]).toMatchObject({ chatData: `哈${'😀'.repeat(59)}` });
+});
+
 test('the strips of the main screen and of a battle leave the guild’s channel together', () => {
   for (const type of [World, Faction]) ChatData.addChatLog([line(type, String(type))]);
   const strips = [strip(), strip()];
