@@ -1,7 +1,7 @@
 import { heading, label, list, note, popup, rankingList, rewardRow, type Sample } from '../../kit';
 
 export default popup('app/view/chat/quiz/AnswerResult', { title: '答题结果', width: 690, height: 980 }, [
-  heading('lbl_summary', { fontSize: 28, centerX: 0, top: 62 }),
+  heading('lbl_summary', { fontSize: 28, centerX: 0, top: 62, maxWidth: 620 }),
   rewardRow('rewards', { width: 600, height: 110, centerX: 0, top: 116, align: 'center' }),
   label('lbl_noReward', { text: 1910032, color: 'note', centerX: 0, top: 156, visible: false }),
   list('list_tabs', {
