@@ -163,6 +163,16 @@ it.each<[string, Fault]>([
   await until(() => view.node_server.visible);
 });
 
+it('shows a refusal of any length above its button, and the button on the stage', async () => {
+  server.faults.inject('user.login', { reply: { error: 500, msg: '维护'.repeat(1000) } });
+  const { pass, shown, until } = await openPage();
+  await until(() => shown('TipsView'));
+  await pass();
+  const { lbl_tips, btn_sure, height } = shown('TipsView')!;
+  expect(lbl_tips.toStage(0, lbl_tips.height).y).toBeLessThan(btn_sure.toStage().y);
+  expect(btn_sure.toStage(0, btn_sure.height).y).toBeLessThan(height);
+});
+
 it('logs in again after the player gave a name, and does not go in by itself', async () => {
   server.faults.inject('user.login', { times: 1, reply: { error: 30002, msg: 'name?' } });
   const { view, entries, pass, shown, tap, until, SDKUtils } = await openPage();

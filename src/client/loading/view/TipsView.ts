@@ -20,6 +20,8 @@ export class TipsView extends Overlay {
     this.maskClose &&= maskClose;
     this.btn_close.visible = this.maskClose;
     this.lbl_tips.text = text;
+    // A platform may explain its refusal in a whole paragraph. The title and the button need 186.
+    this.box_window.height = Math.max(392, this.lbl_tips.height + 186);
   }
 
   /**
