@@ -363,6 +363,10 @@ it('opens the notice board by itself once, with the first notice unfolded', asyn
   tap(guide.descLb);
   expect([news.check, guide.check]).toEqual([1, 2]);
   expect(guide.y).toBe(news.height + 10);
+  // As with a picture that comes late.
+  guide.contentLb.content += '<br><br><br>';
+  expect(guide.height).toBeGreaterThan(guide.contentLb.height + 63);
+  expect(board.quesBox.contentHeight).toBe(guide.y + guide.height + 10);
   tapBeside();
   LoadCtrl.showServer();
   await pass();

@@ -14,6 +14,11 @@ export class NoticeItem extends BaseView {
   /** 1 closed, 2 open. */
   check: 1 | 2 = 1;
 
+  override onCreate(): void {
+    // Its pictures may come late.
+    this.contentLb.on('resize', this, this.fit);
+  }
+
   setData({ title, con }: Notice): void {
     TUtils.setRichHtml(this.descLb, title);
     TUtils.setRichHtml(this.contentLb, con);
@@ -25,13 +30,17 @@ export class NoticeItem extends BaseView {
 
   /** Opens a closed notice and closes an open one. */
   getClick(): void {
-    const opens = this.check === 1;
-    this.check = opens ? 2 : 1;
-    this.arrow.rotation = opens ? 0 : 180;
-    this.detailBox.visible = opens;
-    if (opens) this.detailBox.height = this.contentLb.height + MARGIN;
-    this.height = HEADER + (opens ? this.detailBox.height : 0);
+    this.check = this.check === 1 ? 2 : 1;
+    this.fit();
+  }
+
+  private fit(): void {
+    const isOpen = this.check === 2;
+    this.arrow.rotation = isOpen ? 0 : 180;
+    this.detailBox.visible = isOpen;
+    this.detailBox.height = this.contentLb.height + MARGIN;
+    this.height = HEADER + (isOpen ? this.detailBox.height : 0);
     tweens.clearAll(this.myBody);
-    tweens.to(this.myBody, { height: this.height }, opens ? 500 : 0);
+    tweens.to(this.myBody, { height: this.height }, isOpen ? 500 : 0);
   }
 }

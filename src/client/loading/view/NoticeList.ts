@@ -27,7 +27,7 @@ export class NoticeList extends Overlay {
     for (const [index, notice] of notices.entries()) {
       const item = this.quesBox.addChild(new NoticeItem());
       item.setData(notice);
-      item.on('click', this, this.checkItem, [index]);
+      item.on('click', this, this.checkItem, [index]).on('resize', this, this.place);
       this.items.push(item);
     }
     this.checkItem(0);
@@ -35,14 +35,16 @@ export class NoticeList extends Overlay {
 
   /** Opens or closes a notice. Only one is open at a time. */
   private checkItem(index: number): void {
-    this.items[index].getClick();
+    for (const [i, item] of this.items.entries()) if (i === index || item.check === 2) item.getClick();
+    this.quesBox.scrollBar.value = this.items[index].y;
+  }
+
+  private place(): void {
     let y = 0;
     for (const item of this.items) {
-      if (item.check === 2 && item !== this.items[index]) item.getClick();
       item.setPos({ x: 0, y });
       y += item.height + GAP;
     }
     this.quesBox.contentHeight = y;
-    this.quesBox.scrollBar.value = this.items[index].y;
   }
 }
