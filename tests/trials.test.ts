@@ -3,6 +3,7 @@ import { RedPointData } from '#app/data/RedPointData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { milestoneOf } from '#app/data/trialRoads';
 import type { ItemBuyTips } from '#app/view/tips/ItemBuyTips';
+import { C, rowsOf } from '#core/config/C';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -19,6 +20,7 @@ import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { refusals } from '../server/tables/trials';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame();
 
@@ -135,6 +137,13 @@ test.each([
   await game.tap('挑战', place);
   expect(game.topView()).toBe(list);
   await game.skipBattle();
+});
+
+test('the milestone beside a road shows all its rewards, also four', async () => {
+  const reward = [Item.Spirit, Item.SweepTicket, Item.TrialToken, Item.BreakStone].map(id => prop(id));
+  for (const { id, reward: own } of rowsOf(C.TrialOneCfg)) if (own.length) changeRow('TrialOneCfg', id, { reward });
+  await openCard('职业试炼');
+  expect(game.findAll('ItemIcon', 'road2')).toHaveLength(4);
 });
 
 test('finished roads are not marked for the fights that are left', async () => {

@@ -9,7 +9,7 @@ export const countdown = (name: string, options: TextOptions = {}): Part =>
 export const rankingList = (name: string, options: Place & { scoreTitle?: string }): Part =>
   part('app/components/ranking/RankingList', name, options);
 
-/** Reward icons as high as the row. It needs a width, or two margins. */
+/** Reward icons as high as the row. With a width, or two margins, it scrolls; otherwise it is as wide as they are. */
 export const rewardRow = (name: string, options: Place & { align?: 'left' | 'center' | 'right' }): Part =>
   part('app/components/rewards/RewardRow', name, { height: 96, ...options });
 

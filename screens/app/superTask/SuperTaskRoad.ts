@@ -25,7 +25,7 @@ export default item('app/view/superTask/SuperTaskRoad', { width: 750, height: 40
   ]),
   frame('inset', 'box_milestone', { width: 250, height: 72, right: 14, y: 8, mouseEnabled: true, pressed: true }, [
     caption('lbl_progress', { fontSize: 22, x: 14, centerY: 0 }),
-    rewardRow('rewards', { width: 124, height: 54, right: 10, y: 9, align: 'right', mouseEnabled: false }),
+    rewardRow('rewards', { height: 54, right: 10, y: 9, mouseEnabled: false }),
     redDot('img_red', { right: -8, top: -8 }),
   ]),
   group('point_feet', { x: 375, y: 282 }),

@@ -5,7 +5,7 @@ const banner = image(
   { src: 'pack/tower/banner.png', width: 344, height: 220, centerX: 0, y: 56, visible: false, mouseEnabled: true },
   [
     caption('lbl_tar', { fontSize: 25, color: '#fff3cf', strokeColor: '#2a1250', centerX: 0, y: 34 }),
-    rewardRow('box_achRew', { width: 310, height: 92, centerX: 0, y: 72, align: 'center', mouseEnabled: false }),
+    rewardRow('box_achRew', { height: 92, centerX: 0, y: 72, mouseEnabled: false }),
     redDot('img_red', { right: 6, top: 12 }),
   ],
 );

@@ -4,7 +4,7 @@ import { ItemIcon } from '../extend/ItemIcon';
 
 const GAP = 8;
 
-/** Reward icons side by side, as high as the row. It scrolls when they do not fit. */
+/** Reward icons side by side, as high as the row. With a width of its own, it scrolls when they do not fit. */
 export class RewardRow extends Panel {
   /** Where the icons stand while they fit. */
   align: 'left' | 'center' | 'right' = 'left';
@@ -22,6 +22,7 @@ export class RewardRow extends Panel {
     while (this.icons.length < rewards.length) this.icons.push(this.addChild(new ItemIcon()));
     const step = this.height + GAP;
     const width = rewards.length * step - GAP;
+    this.contentWidth = width;
     const spare = Math.max(0, this.width - width);
     const left = { left: 0, center: spare / 2, right: spare }[this.align];
     for (const [i, icon] of this.icons.entries()) {
@@ -32,7 +33,6 @@ export class RewardRow extends Panel {
       icon.setItemJSON(rewards[i]);
       icon.showFlog(isClaimed);
     }
-    this.contentWidth = left + width;
     this.scrollBar.value = 0;
     this.scrollBar.touch = width > this.width;
   }

@@ -54,6 +54,8 @@ export class SuperTaskRoad extends AComponent {
     if (isDone) return;
     this.lbl_progress.text = `${cleared}/${milestone.check}关`;
     this.rewards.show(milestone.rewards);
+    // The rest is for the progress.
+    this.box_milestone.width = this.rewards.width + 134;
     this.img_red.visible = SuperTaskData.amcRedArr[road - 1];
   }
 

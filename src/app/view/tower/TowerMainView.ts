@@ -83,6 +83,8 @@ export class TowerMainView extends TowerColumnView {
     if (!target) return;
     this.lbl_tar.text = L.getLanFM(TEXT_TARGET, target.level);
     this.box_achRew.show(target.rew, !next);
+    // More than three widen the banner.
+    this.img_rew.width = Math.max(344, this.box_achRew.width + 52);
   }
 
   protected override playEntrance(): void {

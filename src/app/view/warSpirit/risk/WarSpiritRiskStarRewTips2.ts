@@ -5,8 +5,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface WarSpiritRiskStarRewTips2 extends Nodes<'warSpirit/risk/WarSpiritRiskStarRewTips2'> {}
 
-const PADDING = 16;
-const ICON_STEP = 104;
+const PADDING = 20;
 
 /** A chest's contents in a strip next to it. It covers its screen, and a tap beside the strip hides it. */
 export class WarSpiritRiskStarRewTips2 extends AComponent {
@@ -17,9 +16,8 @@ export class WarSpiritRiskStarRewTips2 extends AComponent {
   showBy(chest: Node, side: 'below' | 'right', rewards: readonly GItem[]): void {
     const { box_strip: strip, rewards: icons } = this;
     this.visible = true;
-    icons.width = rewards.length * ICON_STEP;
-    strip.width = icons.width + 2 * PADDING;
     icons.show(rewards);
+    strip.width = icons.width + 2 * PADDING;
     const corner = chest.toStage(0, 0);
     const { x, y } = this.fromStage(corner.x, corner.y);
     if (side === 'right') strip.moveTo(x + chest.width, y + (chest.height - strip.height) / 2);
