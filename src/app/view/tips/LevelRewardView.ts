@@ -54,6 +54,8 @@ export class LevelRewardView extends AView<Rise> {
     this.oldLevel.text = oldLevel;
     this.nowLevel.text = nowLevel;
     for (const item of this.rewards()) this.rewardList.addChild(new ItemIcon()).setItemJSON(item);
+    // Those of many levels become smaller, so that all are in sight.
+    this.rewardList.setScale(Math.min(1, 700 / this.rewardList.width));
     this.showNews();
     timers.once(CONTENT_DELAY_MS, this, () => {
       this.myView.visible = true;

@@ -16,7 +16,10 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { prop } from '../../../../server/tables/give';
+import { Item } from '../../../../server/tables/items';
 import { click } from '../../../../tests/click';
+import { changeRow } from '../../../../tests/rows';
 import { stage } from '../../../../tests/stage';
 import type { FuncNoticeView } from './FuncNoticeView';
 import type { LevelRewardView } from './LevelRewardView';
@@ -91,6 +94,14 @@ test('rewards of several levels are merged without changing the table rows', () 
   ViewMgr.close(true);
   PopUpMgr.clear();
   expect([first.length, icons(rise(16, 18))]).toEqual([2, first]);
+});
+
+test('the rewards of many levels are all in sight', () => {
+  const goods = [Item.Gold, Item.Diamond, Item.Exp, Item.GuildExp, Item.VipExp, Item.Score, Item.GuildCoin];
+  changeRow('RewalevelCfg', 91, { reWard: goods.map(id => prop(id)) });
+  const { rewardList } = rise(90, 91);
+  const [left, right] = [0, rewardList.width].map(x => rewardList.toStage(x, 0).x);
+  expect([rewardList.numChildren, left >= 0, right <= stage.width]).toEqual([goods.length, true, true]);
 });
 
 test('a watched advertisement is rewarded and closes the level-up window', () => {
