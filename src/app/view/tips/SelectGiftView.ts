@@ -32,6 +32,8 @@ export class SelectGiftView extends AView<TipsProp> {
     const { giftId, value = 1, useNum } = C.PropCfg[id]?.value[0] ?? {};
     this.needed = value;
     this.items = (C.GiftCfg[giftId]?.item ?? []).filter(({ weight }) => weight > 0);
+    // Few options, each 134 wide, stand in the middle.
+    this.list.width = Math.min(this.list.width, 134 * this.items.length);
     this.lbl_tips.text = `以下物品中选择${TextUtils.setColorString(value, '63be43')}个`;
     this.lbl_left.text = `剩余数量:${num}`;
     this.btn_sure.on('click', this, this.onSure);
