@@ -83,6 +83,12 @@ export class MainCoinList extends ASprite {
       x += cell.width + this.spac;
     }
     this.iSpacX = this.width = x;
+    this.fit(x);
+  }
+
+  /** Many currencies become smaller: the upper right corner is for a screen's own button. Place the bar first. */
+  private fit(width: number): void {
+    this.setScale(Math.min(1, (R.app.stage.width - 66 - this.x) / width));
   }
 
   private makeCell(): MainCoinItem {
@@ -107,6 +113,7 @@ export class MainCoinList extends ASprite {
     button.moveTo(this.iSpacX + RULE_SIZE / 2, RULE_SIZE / 2);
     const shop = Number(type);
     button.visible = !GameRulesConfig.checkShopRules(shop) || GameRulesConfig.getShopRules(shop) !== null;
+    if (button.visible) this.fit(this.iSpacX + RULE_SIZE + this.spac);
   }
 
   private makeRuleButton(): Image {

@@ -93,9 +93,9 @@ export class MainTopComp extends AView {
     this.myHead.on('click', this, () => R.notifyView(EEvent.RoleBaseView));
     this.showGrantedFrame();
     if (!RoleData.isNewRole) OpeningRequests.sendOnce(() => ShareModel.autoBindShareCode());
+    this.layOut();
     this.m_pCoinList.setCoinFun(EFuncType.MainCity);
     this.headRed.setKey(EFuncType.ChangeHead);
-    this.layOut();
   }
 
   /** The mini-game host has buttons of its own at the right. */

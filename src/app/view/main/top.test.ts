@@ -61,6 +61,15 @@ test.each([
   );
 });
 
+test('many currencies are all in sight, and so is the rules button', () => {
+  const gold = { attr: RoleAttrEnum.Gold, id: 0 };
+  const list = bar([gold, gold, gold, gold, gold]);
+  const rightEdge = () => Math.max(...list.children.map(child => child.toStage(child.width, 0).x));
+  const before = rightEdge();
+  list.showRules(11);
+  expect([before <= stage.width, rightEdge() <= stage.width]).toEqual([true, true]);
+});
+
 test.each([
   ['gold', 'its function is locked', 0, (on: boolean) => (RoleData.level = on ? 60 : 1), EEvent.LevelUp],
   ['diamonds', 'there are no payments', 1, (on: boolean) => (GameConst._isPay = on), EEvent.PayUpdateShow],
