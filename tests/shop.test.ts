@@ -20,6 +20,7 @@ import { Item } from '../server/tables/items';
 import { refusals } from '../server/tables/shops';
 import { skip } from './quiet/time';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame();
 
@@ -75,6 +76,19 @@ test("a thing's source opens the page of the shop that sells it", async () => {
   await game.see('ShopMainView');
   await game.pass(1500);
   expect(cells().map(cell => rowOf(cell).content.id)).toContain(Item.BountyScroll);
+});
+
+test('of eight shops that share a tab, each can be chosen', async () => {
+  const { order } = tables.ShopTypeCfg.get(MATERIALS)!;
+  for (const type of [4, 5, 6, 7, 8]) changeRow('ShopTypeCfg', type, { order });
+  await openShop(F.Sacred_Shop);
+  const tabs = game.findAll('ShopTabItem2');
+  const chosen: unknown[] = [];
+  for (const tab of tabs) {
+    await game.tap(tab);
+    chosen.push(rowOf(cells()[0]).type);
+  }
+  expect(chosen).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
 });
 
 test('the gold that stands beside the mine shop grows with the gold bought there', async () => {

@@ -75,7 +75,7 @@ const stall = group({ left: 0, right: 0, bottom: 1028, height: 306 }, [
   }),
   group('box_keeper', { x: 206, y: 290 }),
   part('app/view/shop/ShopWelcome', 'img_welcome', { x: 316, y: 112 }),
-  row('sp_tab', { gap: 6, right: 18, y: 252, height: 60, visible: false }),
+  row('sp_tab', { gap: 6, right: 18, bottom: -6, height: 60, visible: false }),
   row('box_market', { ...ON_COUNTER, visible: false }, [
     frame('namePlate', { width: 220, height: 46 }, [caption('lbl_lv', { color: 'gold', centerX: 0, centerY: -2 })]),
     comButton('btn_upgrade', { text: 1040005, state: 'yellow_small', width: 140 }),

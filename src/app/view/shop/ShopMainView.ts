@@ -178,6 +178,8 @@ export class ShopMainView extends AView<ShopOpening> {
       button.visible = sp_tab.visible && i < shops.length;
       if (button.visible) button.show(L.getLan(shops[i].pageName), shops[i].typeId === this.type);
     }
+    // More than five become smaller, so that all are in sight.
+    sp_tab.setScale(Math.min(1, 714 / sp_tab.width));
   }
 
   // --- Goods -------------------------------------------------------------------------------
