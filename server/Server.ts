@@ -93,7 +93,8 @@ export class Server {
     return (this.http.address() as AddressInfo).port;
   }
   get url(): string {
-    return `http://${this.options.host ?? '127.0.0.1'}:${this.port}`;
+    const { host = '127.0.0.1' } = this.options;
+    return `http://${host.includes(':') ? `[${host}]` : host}:${this.port}`;
   }
 
   stop(): Promise<void> {
