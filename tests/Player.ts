@@ -2,10 +2,11 @@ import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import type { Page } from 'playwright-core';
 import { frontOf, type HostName } from '../server/hosts';
-import { Server } from '../server/Server';
+import type { Server } from '../server/Server';
 import { drawFrame, drawOnDemand } from './drawOnDemand';
 import { openBrowser, WAIT_LIMIT_MS } from './openBrowser';
 import { type OtherBrowser, openOther, type Size } from './otherBrowsers';
+import { startServer } from './startServer';
 
 export interface PlayerOptions {
   width?: number;
@@ -84,7 +85,7 @@ export class Player {
   static async join(options: PlayerOptions = {}): Promise<Player> {
     const { width = 375, height = 667, query = 'openId=smoke', host } = options;
     const front = host && (await frontOf(host));
-    const server = options.server ?? (await Server.start({ root: 'dist/page', front }));
+    const server = options.server ?? (await startServer({ front, hasNotices: true }));
     const [page, close] = await openPage(options, { width, height });
     const player = new Player(page, server, async () => {
       await close();

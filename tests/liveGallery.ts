@@ -1,11 +1,11 @@
 import type { Rect } from '#engine';
 import { buildGame } from '../build/build';
 import { ENTRIES } from '../build/code/bundle';
-import { Server } from '../server/Server';
 import type { Screen } from './allScreens';
 import { drawFrame } from './drawOnDemand';
 import type { driver as Driver } from './gallery.page';
 import { Player } from './Player';
+import { startServer } from './startServer';
 
 declare const driver: typeof Driver;
 
@@ -22,8 +22,7 @@ export async function* photographLive<View extends Screen>(
   height: number,
 ): AsyncGenerator<View & { picture: Buffer }> {
   await buildGame(SITE, { entries: { ...ENTRIES, views: 'tests/gallery.page.ts' } });
-  const server = await Server.start({ root: SITE });
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  const server = await startServer({ root: SITE });
   const size = { width: WIDTH * SCALE, height: height * SCALE };
   const player = await Player.join({ server, query: 'openId=gallery&gm=0', ...size });
   try {

@@ -5,12 +5,12 @@ import { until } from '#engine/three/fixture';
 import { BattleType } from '#enums/battle';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Fight } from '../../server/game/fight/Fight';
-import { Server } from '../../server/Server';
 import { serveBattles } from '../battlefield';
 import buildForTests from '../buildForTests';
 import { openBattle } from '../openBattle';
 import { Player } from '../Player';
 import { campOf, fight } from '../sampleFights';
+import { startServer } from '../startServer';
 import { type Frame, noteFrames, watchFrames } from './frames';
 import { median, type Row, time } from './row';
 import { PageTimes, scriptTime, work } from './work';
@@ -36,11 +36,9 @@ async function steps(): Promise<number[]> {
 /** The same in a browser with the whole screen, and what it takes to prepare a battle with cached files. */
 async function watch(drawsEveryFrame: boolean): Promise<{ early: Frame[]; late: Frame[]; preparing: PageTimes }> {
   await buildForTests();
-  const server = await Server.start({ root: 'dist/page' });
+  const server = await startServer();
   const player = await Player.join({ drawsEveryFrame, server, prepare: noteFrames, query: 'openId=idle&gm=0' });
   try {
-    await player.see('公告');
-    await player.tapAt(5, 5);
     await player.enterGame();
     const who = server.game.everybody().find(({ connection }) => connection?.isOpen)!;
     const own = { ...campOf(5), player: { r: who.rid, n: 'Ann', h: 10001, l: 1, v: 0 } };

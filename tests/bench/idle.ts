@@ -1,8 +1,8 @@
 import { gzipSync } from 'node:zlib';
 import type { Page, Request } from 'playwright-core';
-import { Server } from '../../server/Server';
 import buildForTests from '../buildForTests';
 import { Player } from '../Player';
+import { startServer } from '../startServer';
 import { type Frame, noteFrames, watchFrames } from './frames';
 import { median, type Row } from './row';
 import { work } from './work';
@@ -67,7 +67,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
     });
     await noteFrames(page);
   };
-  const server = await Server.start({ root: 'dist/page' });
+  const server = await startServer({ hasNotices: true });
   server.game.moveClock(TIME);
   const player = await Player.join({ drawsEveryFrame, prepare, server, query: 'openId=idle&gm=0' });
   try {

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { EFuncType } from '#enums/EFuncType';
 import { MainBtnType } from '#enums/MainEnums';
-import { Server } from '../../server/Server';
 import buildForTests from '../buildForTests';
 import { Player } from '../Player';
+import { startServer } from '../startServer';
 import type { Row } from './row';
 import { PageTimes } from './work';
 
@@ -62,8 +62,7 @@ async function longestTask(page: Page, run: () => Promise<unknown>): Promise<num
 /** How long the game stands still while it is entered, and while its most used screens open for the first time. */
 export async function measure(): Promise<Row[]> {
   await buildForTests();
-  const server = await Server.start({ root: 'dist/page' });
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  const server = await startServer();
   // Without graphics compositing, canvases would be copied by the page's own thread.
   const player = await Player.join({
     server,

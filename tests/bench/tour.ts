@@ -2,9 +2,9 @@ import type { Page } from 'playwright-core';
 import { SCENE_PACK } from '#formats/scene';
 import { buildGame } from '../../build/build';
 import { ENTRIES } from '../../build/code/bundle';
-import { Server } from '../../server/Server';
 import type { Named } from '../allScreens';
 import { Player } from '../Player';
+import { startServer } from '../startServer';
 import type { Row } from './row';
 import type { driver as Driver } from './tour.page';
 import { PageTimes, scriptTime } from './work';
@@ -39,8 +39,7 @@ export async function measure(drawsEveryFrame: boolean): Promise<Row[]> {
   const { made } = await buildGame(SITE, { entries: { ...ENTRIES, views: 'tests/bench/tour.page.ts' } });
   const { allScreens } = await import('../allScreens');
   const screens = allScreens(JSON.parse(String(made.resources.find(({ address }) => address === SCENE_PACK)!.bytes)));
-  const server = await Server.start({ root: SITE });
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  const server = await startServer({ root: SITE });
   const player = await Player.join({ server, query: 'openId=tour&gm=0' });
   try {
     await player.enterGame();

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Server } from '../../server/Server';
 import { Player } from '../Player';
-import { startServer } from './site';
+import { startServer } from '../startServer';
 
 // What players do with their things: from the list in the bag to the reward that pops up.
 

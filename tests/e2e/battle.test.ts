@@ -10,7 +10,7 @@ import type { Server } from '../../server/Server';
 import { gold } from '../../server/tables/give';
 import { Player } from '../Player';
 import { campOf } from '../sampleFights';
-import { startServer } from './site';
+import { startServer } from '../startServer';
 
 // Battles in the browser, from the server's report to the next screen.
 

@@ -9,7 +9,7 @@ import { TestClient } from '../../server/game/TestClient';
 import type { Server } from '../../server/Server';
 import { tables } from '../../server/tables';
 import { Player } from '../Player';
-import { startServer } from './site';
+import { startServer } from '../startServer';
 
 // A new player's way from the first stage into the second chapter.
 

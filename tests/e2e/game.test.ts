@@ -3,7 +3,7 @@ import type { GameFault } from '../../server/game/faults';
 import { endSession, Offline } from '../../server/game/session';
 import type { Server } from '../../server/Server';
 import { Player } from '../Player';
-import { startServer } from './site';
+import { startServer } from '../startServer';
 
 // The way into the game and out of it, walked by tapping, in a real browser with the shipped code.
 

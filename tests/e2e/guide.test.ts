@@ -7,7 +7,7 @@ import { roleOf } from '../../server/game/role';
 import type { Server } from '../../server/Server';
 import { tables, texts } from '../../server/tables';
 import { Player } from '../Player';
-import { startServer } from './site';
+import { startServer } from '../startServer';
 
 // A new player's first minutes, with every touch where the guide wants it.
 

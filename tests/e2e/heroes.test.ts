@@ -6,7 +6,7 @@ import type { Server } from '../../server/Server';
 import { tables } from '../../server/tables';
 import { gold } from '../../server/tables/give';
 import { Player } from '../Player';
-import { startServer } from './site';
+import { startServer } from '../startServer';
 
 // Raising a hero as players do: from the list of heroes to its page, and there with a finger on the button.
 

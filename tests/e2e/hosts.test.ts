@@ -7,7 +7,7 @@ import { frontOf, HOSTS, type HostName } from '../../server/hosts';
 import type { Server } from '../../server/Server';
 import { goodsAt } from '../../server/tables/payments';
 import { Player } from '../Player';
-import { startServer } from './site';
+import { startServer } from '../startServer';
 
 // The shipped builds in the stand-ins of their hosts, played in a real browser.
 

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { beforeAll, expect, it } from 'vitest';
 import type { Files } from '../../build/output';
 import { Player } from '../Player';
-import { startServer } from './site';
+import { startServer } from '../startServer';
 
 // Two releases side by side on one server, as docs/publishing.md describes: a page gets one of them whole, whenever the
 // other replaces it.

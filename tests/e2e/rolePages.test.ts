@@ -4,7 +4,7 @@ import { roleOf } from '../../server/game/role';
 import { TestClient } from '../../server/game/TestClient';
 import type { Server } from '../../server/Server';
 import { Player } from '../Player';
-import { startServer } from './site';
+import { startServer } from '../startServer';
 
 // The player's own pages, played in a real browser against the game server.
 
