@@ -679,6 +679,16 @@ test('album rewards whose claim lost its answer are not offered again', async ()
   expect(game.sees('img_red_tujian')).toBe(false);
 });
 
+test('an album that was refused comes when its tab is shown again', async () => {
+  game.refuseNext(ProtoDef.onHeroMapInfoReq_1250001);
+  R.notifyView(EEvent.HeroBag, {});
+  await game.tap('图鉴');
+  await game.until(() => game.toasts.length);
+  await game.tap('皮肤');
+  await game.tap('图鉴');
+  await game.see('HeroTuJianItem');
+});
+
 test('the album opens a camp and a job at the first reward to claim, also if both have the same', async () => {
   const cardId = 4460115;
   R.notifyView(EEvent.HeroBag, {});

@@ -55,7 +55,12 @@ export class HeroTujianBag extends BagBaseView2 {
     list.gapY = 18;
     super.onCreate();
     list.gapX = Math.floor((list.width - HeroBagItem.SizeWidth * COLUMNS) / (COLUMNS - 1));
-    OpeningRequests.askUnless(HeroData.heroTujianRewardData, () => HeroModel.HeroMapInfoReq_1250001());
+  }
+
+  /** Asks at each showing until the album has come: a request may have been refused. */
+  protected override onEnable(): void {
+    const ask = () => HeroModel.HeroMapInfoReq_1250001();
+    OpeningRequests.during(this, () => OpeningRequests.askUnless(HeroData.heroTujianRewardData, ask));
   }
 
   protected override reactions(): Reactions {
