@@ -459,6 +459,18 @@ test('tokens are used on entering, and fill the shop page by page', async () => 
   expect(cellsOf('DungeonShopItem')).toHaveLength(1);
 });
 
+test.each([1, 19])('the last page of %i goods stays while another shop turns its own pages above', async count => {
+  await enterAt(1);
+  run().shop = Array.from({ length: count }, (_, i) => ({ goodsCode: i + 1, goodsId: 5 }));
+  await game.tap('地牢商店');
+  if (count > 1) await game.tap('btn_left');
+  await game.openFunction(EFuncType.Sacred_Shop);
+  await game.tap('btn_right');
+  await game.tap('img_close');
+  await game.pass(500);
+  expect([game.topView(), cellsOf('DungeonShopItem').length]).toEqual(['DungeonShopView', 1]);
+});
+
 test('a target reward is claimed once, the ranking lists the player, and a held buff shows its bonus', async () => {
   await enterAt(1);
   run().handTimes = 2;

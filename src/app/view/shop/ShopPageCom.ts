@@ -15,7 +15,7 @@ declare module '#core/notifications' {
 /** Page dots between two arrows. It posts `ShopChangePage` for each choice, also from `setData`. */
 export class ShopPageCom extends AComponent {
   private count = 1;
-  private page = 0;
+  page = 0;
 
   protected override onCreate(): void {
     this.btn_left.on('click', this, () => this.select((this.page + this.count - 1) % this.count));
