@@ -9,7 +9,7 @@ import { clock } from '#engine';
 import { BattleUnitType, BattleSkillMoveType as Way } from '#enums/battle';
 import { ModelAniName } from '#enums/model';
 import { effect } from '../../../../server/tables/battle/effects';
-import { beastEvent, greatEvent } from '../../../../server/tables/battle/events';
+import { beastEvent, FOLLOW_UP, greatEvent } from '../../../../server/tables/battle/events';
 import { roster } from '../../../../server/tables/heroes';
 import { serveBattles } from '../../../../tests/battlefield';
 import { openBattle } from '../../../../tests/openBattle';
@@ -71,9 +71,10 @@ test('blades touch whom they strike, without numbers of their owner, and nobody 
 
 test('two hundred battles at full speed end as reported, without the watchdog', async () => {
   BattleData.setDefSpeed(5);
-  // No sample skill lets its owner grow.
+  // No sample skill lets its owner grow, and no extra strike sends shadows.
   C.SkilleventCfg[beastEvent(2)]!.position = Way.TTDive;
   C.SkilleventCfg[greatEvent(roster[25])]!.position = Way.MoveCenterSc;
+  C.SkilleventCfg[FOLLOW_UP]!.position = Way.ShadowVir;
   for (let seed = 0; seed < 200; seed++) {
     const battle = await openBattle(fight(seed));
     while (openResult.mock.calls.length <= seed) {

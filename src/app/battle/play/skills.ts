@@ -51,9 +51,16 @@ function close(timeline: AttackTimeline): void {
   timeline.at(Math.max(LEAST_ATTACK_STEPS, end), () => field.runningStrikes--);
 }
 
+/** The visuals of a skill or an extra effect; undefined for a plain one. */
+export function eventOf({ actType, skillId }: BattleAction): SkillEvent | undefined {
+  const row = actType === BattleActType.Skill ? C.SkillCfg[skillId] : C.ExEffectCfg[skillId];
+  return C.SkilleventCfg[row?.skilleventid ?? 0];
+}
+
+/** The blow of a skill, or of one of the shadows that a skill or an extra effect sends. */
 export function doSkill(field: Field, step: BattleAction): void {
   const actor = field.actor(step);
-  const event = C.SkilleventCfg[C.SkillCfg[step.skillId]?.skilleventid ?? 0];
+  const event = eventOf(step);
   if (!actor?.isliving || (event && actor instanceof BattleHeroUnit && actor.isSpellbound)) return;
   const lands = skllEventEff(field, step, event, timeToBase(event?.actactionkey ?? 0));
   if (actor instanceof BattleTTUnit) BattleTime.regTrigger(lands, comeNear, null, field, actor);
@@ -75,7 +82,7 @@ function shockComplete(scene: BattleScene3D, totem: BattleTTUnit): void {
 }
 
 export function doExSkillAction(field: Field, step: BattleAction): void {
-  skllEventEff(field, step, C.SkilleventCfg[C.ExEffectCfg[step.skillId]?.skilleventid ?? 0]);
+  skllEventEff(field, step, eventOf(step));
 }
 
 /** Plays the consequences of a skill that was played by shadows. */
