@@ -49,11 +49,11 @@ export class HangUpPassTips extends AComponent {
     cell.visible = old !== undefined;
     label.visible = old !== undefined && now !== undefined;
     // Hidden, it would leave its place to the label.
-    this[`arrow${slot}`].alpha = isSame ? 0 : 1;
-    if (!old || !now) return true;
+    this[`arrow${slot}`].alpha = label.visible && !isSame ? 1 : 0;
+    if (!old) return true;
     cell.setIcon(old.attr, old.id, Math.max(0, old.num));
     cell.setLbName(ItemData.getItemName(old.attr, old.id));
-    label.text = AUtils.numberFormat(now.num);
+    if (now) label.text = AUtils.numberFormat(now.num);
     return !isSame;
   }
 

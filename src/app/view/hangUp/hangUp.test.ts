@@ -216,7 +216,12 @@ test('a victory shows the new idle income if it has changed', () => {
   now.dropExp = before.dropExp.map((entry, i) => (i === 1 ? { ...entry, num: 77_000 } : entry));
   R.notifyView(EEvent.HangUpPassTips);
   expect([tips.visible, tips.now2.text]).toEqual([true, '77000']);
-  expect([tips.arrow1, tips.arrow2, tips.arrow3].map(({ alpha }) => alpha)).toEqual([0, 1, 0]);
+  const arrows = () => [tips.arrow1, tips.arrow2, tips.arrow3].map(({ alpha }) => alpha);
+  expect(arrows()).toEqual([0, 1, 0]);
+  // Of what the new stage does not yield, there is only the former rate.
+  now.dropExp = before.dropExp.slice(0, 2);
+  R.notifyView(EEvent.HangUpPassTips);
+  expect([tips.money33.visible, tips.now3.visible, arrows()]).toEqual([true, false, [0, 0, 0]]);
   clock.tick(4000);
   clock.tick(1000);
   expect(tips.visible).toBe(false);
