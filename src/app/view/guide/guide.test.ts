@@ -167,6 +167,17 @@ test('pauses while another view is on top, and restarts the step', () => {
   expect(sent).toEqual(['0', '+5', '0', '+5']);
 });
 
+test('after a window above it has closed, the naming window is not opened once more', () => {
+  const post = vi.spyOn(R, 'notifyView');
+  start([openView(0, EEvent.NameRole, 'NameRoleView'), talk(5)]);
+  const naming = open('NameRoleView');
+  ViewMgr.history(open('HeroMainView'));
+  expect(post.mock.calls.filter(([name]) => name === EEvent.NameRole)).toHaveLength(1);
+  post.mockRestore();
+  ViewMgr.history(naming);
+  expect(current()).toBe(5);
+});
+
 test('skips optional steps and steps that are already done', () => {
   start([talk(0), talk(5), { ...openView(10, EEvent.NameRole, 'NameRoleView'), isDone: () => true }, talk(15)]);
   GuideControll.jumpGuideStep(GUIDE, FIRST + 5);

@@ -45,7 +45,10 @@ const ACTIONS: { readonly [Type in GuideStep['type']]: (step: StepOf<Type>) => v
       }
       return true;
     }),
-  [GuideTypeEunm.OpenView]: ({ param }) => R.notifyView(param.viewId, param.body),
+  [GuideTypeEunm.OpenView]({ param }) {
+    // After a pause the view may still be open, with what the player has typed there.
+    if (!param.view || !ViewMgr.isHaveView(param.view)) R.notifyView(param.viewId, param.body);
+  },
   [GuideTypeEunm.Notify]({ param }) {
     R.notifyView(param.notift, param.body);
     next();
