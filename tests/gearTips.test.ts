@@ -57,17 +57,16 @@ test('a star-up material is added up to the missing points, and taken back one b
   expect(game.topView()).toBe('ShenqiUpgradeView');
 });
 
-test('one key fills a star-up with the weakest artifacts first', async () => {
+test('one key fills a star-up in the order of its list, and leaves what is better than the worn artifact', async () => {
   const artifact = (kind: number, num: number) => give(Kind.Shenqi, num, artifactId(kind));
   hero().churingaId = artifactId(7);
   pushHeroes(game.me(), [hero()]);
-  // Kind 3 is as good as the worn one, and comes before the plain kind 5 in the bag.
-  await game.setGoods(artifact(1, 0), artifact(2, 0), artifact(3, 1), artifact(5, 8));
+  await game.setGoods(artifact(1, 0), artifact(2, 0), artifact(4, 1), artifact(5, 8), artifact(3, 1));
   R.notifyView(EEvent.Equip_ShenqiUpgrade, { heroInfo: heroInfo() });
   await game.tap('一键填充');
   await game.tap('强化', 'ShenqiUpgradeView');
   await game.until(() => hero().churingaId === artifactId(7, 2));
-  expect([3, 5].map(kind => game.owned(artifact(kind, 0)))).toEqual([1, 0]);
+  expect([3, 4, 5].map(kind => game.owned(artifact(kind, 0)))).toEqual([0, 1, 8]);
 });
 
 test('a single resolve takes the typed count, at most what the bag holds', async () => {

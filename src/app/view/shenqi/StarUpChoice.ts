@@ -13,9 +13,6 @@ export interface StarUpMaterial {
 
 const rowOf = ({ data }: StarUpMaterial): Cfg<'ChuringaCfg'> => C.ChuringaCfg[data.churingaId]!;
 
-const weakestFirst = (a: StarUpMaterial, b: StarUpMaterial): number =>
-  rowOf(a).quality - rowOf(b).quality || rowOf(a).starLv - rowOf(b).starLv;
-
 /** The artifacts of the bag that are chosen to raise a worn one. */
 export class StarUpChoice {
   readonly materials: StarUpMaterial[] = ItemData.getShenqi().map(data => ({ data, addNum: 0 }));
@@ -46,10 +43,10 @@ export class StarUpChoice {
     if (material) material.addNum = clamp(0, material.data.num, material.addNum + count);
   }
 
-  /** Adds the weakest, and nothing better than the worn one, until the points suffice. False when it added nothing. */
+  /** Adds what is not better than the worn artifact until the points suffice. False when it added nothing. */
   fill(): boolean {
     const before = this.curExp;
-    for (const material of this.materials.toSorted(weakestFirst)) {
+    for (const material of this.materials) {
       const { churId, point } = rowOf(material);
       if (point > 0 && !this.isBetter(material)) this.add(churId, Math.ceil(this.needExp / point));
     }
