@@ -22,8 +22,10 @@ import { stage, tap } from '../../../../tests/stage';
 import type { PropItem } from './comp/PropItem';
 import type { BagBaseView2 } from './verson2/BagBaseView2';
 import { BagTemplateView } from './verson2/BagTemplateView';
+import type { ShenqiTujian2 } from './verson2/ShenqiTujian2';
 
 vi.spyOn(console, 'error').mockImplementation(() => {});
+BagCtrl.register();
 ItemTipsCtrl.register();
 
 const NEW = 1;
@@ -198,4 +200,20 @@ test("a tap opens an item's tips, and the next one does it again", () => {
     return name;
   });
   expect(opened).toEqual(['ItemTips', 'ItemTips']);
+});
+
+test('the artifact album stays where the player has scrolled to when another quality is chosen', () => {
+  const shown = Array.from({ length: 100 }, (_, i) => ({
+    churId: 100 + i,
+    quality: 5 + (i % 2),
+    starLv: 6,
+    isShow: 1,
+  }));
+  rows('ChuringaCfg', ...shown);
+  R.notifyView(EEvent.Bag_ShenqiTujian);
+  clock.tick(500);
+  const { list, sortType } = ViewMgr.view as ShenqiTujian2;
+  list.scrollBar.value = 300;
+  sortType.setType(5);
+  expect([list.array.length, list.scrollBar.value]).toEqual([50, 300]);
 });

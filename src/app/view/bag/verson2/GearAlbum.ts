@@ -4,7 +4,7 @@ import type { Reactions } from '#core/notifications';
 import type { TypeSort } from '#enums/ComEnums';
 import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
@@ -36,6 +36,9 @@ export abstract class GearAlbum extends AView {
   }
 
   private updateList(type: number): void {
-    this.list.array = this.idsOf(type).map(id => ({ attr: this.kind, id, num: 0 }));
+    const items = this.idsOf(type).map(id => ({ attr: this.kind, id, num: 0 }));
+    // The artifacts stay where the player has scrolled to.
+    if (this.kind === RoleAttrEnum.Shenqi) this.list.update(items);
+    else this.list.array = items;
   }
 }
