@@ -55,7 +55,7 @@ export const sample: Sample = {
   icon_hero: { setHeroCardId: 1160105 },
   img_job: { src: 'pack/heroType/heroJob_1.png' },
   lbl_name: '荆棘林守望者',
-  lbl_power: '128.6万',
+  lbl_power: '1286431',
   lbl_hp: '612430',
   lbl_atk: '48620',
   lbl_def: '1386',

@@ -1,6 +1,5 @@
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
-import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { SkillRow } from '#app/view/hero/skill/SkillRow';
 import { AView } from '#core/base/AView';
@@ -55,7 +54,7 @@ export class JJCRoleInfoView extends AView<Looked> {
     this.properties = detail.properties ?? [];
     this.icon_hero.setHeroCardId(hero.cardId, hero.level);
     showName(this, hero);
-    this.lbl_power.text = AUtils.numberFormat(detail.power ?? 0);
+    this.lbl_power.text = detail.power ?? 0;
     showAttributes(this, this.properties);
     new SkillRow(this.list_skill).show(hero);
     showGear(this, hero);
