@@ -743,6 +743,18 @@ test("an album page that a piece's card has opened over another one leaves that 
   expect(ViewMgr.openViews).toHaveLength(1);
 });
 
+test("a hero's growth path stays open under that of an album page above it", async () => {
+  R.notifyView(EEvent.HeroGrowthView, { cardId: MAGE });
+  await game.pass(1000);
+  R.notifyView(EEvent.HeroTujianPreview, { arrCardId: [LEADER], cardId: LEADER });
+  await game.pass(1500);
+  const below = ViewMgr.openViews.map(view => view.constructor.name);
+  await game.tap('成长');
+  await game.tap('hero_1');
+  await game.pass(1000);
+  expect(ViewMgr.openViews.map(view => view.constructor.name)).toEqual(below);
+});
+
 test('on a slow line, a hero and each comment are liked, and once', async () => {
   await openLeader();
   await game.tap('评论');

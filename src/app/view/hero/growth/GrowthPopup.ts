@@ -2,6 +2,7 @@ import { AView } from '#core/base/AView';
 import { C } from '#core/config/C';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroTujianPreview } from '../preview/HeroTujianPreview';
 import type { HeroGrowthIcon } from './HeroGrowthIcon';
@@ -35,6 +36,8 @@ export abstract class GrowthPopup extends AView<{ cardId: number }> {
   protected override reactions(): Reactions {
     return {
       [EEvent.HeroGrowthIcon]: ({ cardId }) => {
+        // The icon may stand on another hero's growth path, above this one.
+        if (ViewMgr.view !== this) return;
         const cards = { arrCardId: this.arrCardId, cardId };
         this.close();
         if (HeroTujianPreview.isOpen) R.notifyView(EEvent.HeroTujianJumpTo, cards);
