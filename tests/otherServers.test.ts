@@ -55,6 +55,20 @@ test.each([
   expect(game.texts('TipsView').join()).toMatch(text);
 });
 
+test('a server without an address is reported like one that cannot be reached', async () => {
+  await game.logOut();
+  const { host: _, ...server } = LoadCtrl.serverData!.server;
+  game.server.faults.inject('user.login', { reply: { server }, times: 1 });
+  LoadCtrl.isChangeUser = true;
+  LoadCtrl.view!.onLogin();
+  // Its attempts to connect take 11 s.
+  await game.pass(12_000);
+  expect(game.texts('TipsView')).toContain('连接已断开，请重新登录');
+  await game.tap('确定', 'TipsView');
+  game.expectError(/^onConnectedError/);
+  game.takeErrors(CONNECTION_ENDED);
+});
+
 test('the score of the quiz is what the server says', async () => {
   const player = game.me();
   player.push(ProtoDef.onTopicQuizInfo, {

@@ -161,7 +161,7 @@ export class LoadCtrl {
 
   static setServerInfo(server: ServerRecord): void {
     GameConst.serverName = server.name;
-    GameConst.serverIp = server.host;
+    GameConst.serverIp = server.host ?? '';
     GameConst.serverPort = Number(server.port);
     GameConst.serverId = Number(server.id);
     LoadCtrl.isNewThere = Number(server.last_login_time) <= 0;

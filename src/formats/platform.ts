@@ -5,7 +5,8 @@ export type Loose = number | string;
 export interface ServerRecord {
   id: Loose;
   name: string;
-  host: string;
+  /** Some lists leave it out. */
+  host?: string;
   port: Loose;
   /** 0 not yet open, 1 new, 2 and 3 running smoothly, 4 full. */
   status: Loose;
