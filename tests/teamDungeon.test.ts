@@ -376,6 +376,16 @@ test("toasts and rewards show in a hall that was opened from a rare hero's show"
   await game.see('你已离开队伍');
 });
 
+test('who has won the last copy can go back to it where a server puts them behind it', async () => {
+  const last = tables.TeamCfg.size;
+  progressOf(game.me()).cleared = last;
+  game.server.game.faults.inject('onTeamsInfo', { reply: { copyId: last + 1 }, times: 1 });
+  await openHall();
+  await game.pass(1000);
+  await game.tap('btn_left');
+  await game.see(`第${last}关`);
+});
+
 test('a player who loses the connection leaves the team, without an error message', async () => {
   const { client, player } = await newGuest();
   friendListsOf(player).friends.push(game.me().rid);

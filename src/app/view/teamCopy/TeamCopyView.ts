@@ -172,7 +172,8 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.box_team.visible = this.box_teamButtons.visible = isInTeam;
     // A held arrow stays at the last copy: hidden, it would miss its release.
     if (!this.arrows.isHeld) {
-      const canStep = copy !== undefined && (!isInTeam || isLeader);
+      // A server may put whoever has won the last copy behind it.
+      const canStep = currentLevel > 0 && (!isInTeam || isLeader);
       this.btn_left.visible = canStep && C.TeamCfg[currentLevel - 1] !== undefined;
       this.btn_right.visible = canStep && C.TeamCfg[currentLevel + 1] !== undefined;
     }
