@@ -1,14 +1,18 @@
 import { expect, test, vi } from 'vitest';
+import { Model3D } from '#app/components/model/Model3D';
 import { BattleData } from '#app/data/BattleData';
+import { getModelId } from '#app/data/hero/cards';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { RoleData } from '#app/data/RoleData';
 import type { JJCCrossKingRankView } from '#app/view/jjc/cross/JJCCrossKingRankView';
 import type { JJCCrossKingView } from '#app/view/jjc/cross/JJCCrossKingView';
 import type { JJCCrossMainView } from '#app/view/jjc/cross/JJCCrossMainView';
+import type { JJCCrossMeleeRole } from '#app/view/jjc/cross/JJCCrossMeleeRole';
 import type { JJCCrossRecordView } from '#app/view/jjc/cross/JJCCrossRecordView';
 import type { JJCCrossRoleInfoView } from '#app/view/jjc/cross/JJCCrossRoleInfoView';
 import { MatchSource } from '#app/view/jjc/cross/matchResult';
 import type { JJCBattleSetView } from '#app/view/jjc/formation/JJCBattleSetView';
+import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { JJCCrossState as State, winnerOf } from '#enums/arenas';
@@ -133,6 +137,20 @@ test('on a slow line, right after the last free challenge the next one shows its
   await game.tap('确定');
   await game.tap('role_1');
   expect(game.textOf('btn_fight', 'JJCCrossRoleInfoView')).toBe('挑战 1');
+});
+
+test('an opponent stands as the hero of the head or of the card that the server names', async () => {
+  await openMelee();
+  const load = vi.spyOn(Model3D.prototype, 'load');
+  const [figure] = game.findAll('JJCCrossMeleeRole') as JJCCrossMeleeRole[];
+  const { headId, mateId } = rowsOf(C.CharIconCfg)[0];
+  for (const modelId of [headId, mateId]) figure.show({ ...figure.shown!, modelId });
+  const { model } = C.HeroCfg[mateId]!;
+  expect(load.mock.calls.map(([id]) => id)).toEqual([model, model]);
+});
+
+test('whoever wears a head has a figure', () => {
+  expect(rowsOf(C.CharIconCfg).filter(({ headId }) => !getModelId(headId))).toEqual([]);
 });
 
 test("an opponent's third team stays secret", async () => {

@@ -28,9 +28,9 @@ const BEGINNER = { level: 1, vipLevel: 0 };
 /** Every function is open to the sample player. */
 export const SAMPLE_PLAYER = { level: 100, vipLevel: 5, serverId: 12 };
 
-/** The head of a hero, in turn by role id. */
+/** The permanent head of a hero, in turn by role id. */
 function computerHead(rid: number): number {
-  const heads = [...tables.CharIconCfg.values()].filter(({ mateId }) => tables.HeroCfg.has(mateId));
+  const heads = [...tables.CharIconCfg.values()].filter(({ mateId, value }) => tables.HeroCfg.has(mateId) && !value.id);
   return heads[(rid * 7) % heads.length].headId;
 }
 

@@ -193,7 +193,9 @@ export default {
       const { seasons } = kingsOf(player.game);
       const phase = asked || seasons.length;
       if (phase < 0 || phase > seasons.length) refuse(Refusal.BadRequest);
-      return { phase, king4: seasons[phase - 1] ?? [] };
+      // Older saves hold a 3D model in `modelId`.
+      const king4 = (seasons[phase - 1] ?? []).map(king => ({ ...king, modelId: king.head }));
+      return { phase, king4 };
     },
     [ProtoDef.onCrossArenaKingFormationReq_261018]({ game }, { rid, seasonId }) {
       const king = kingsOf(game).seasons[seasonId - 1]?.find(one => one.rid === rid) ?? refuse(Refusal.Gone);

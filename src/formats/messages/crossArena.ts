@@ -11,6 +11,7 @@ export const AthleteInfo = record('AthleteInfo', {
   head: [4, 'int32'],
   power: [5, 'int64'],
   serverId: [6, 'string'],
+  /** A row of `CharIconCfg`, or a hero's card. */
   modelId: [7, 'int32'],
   point: [8, 'int32'],
   factionName: [9, 'string'],
@@ -56,6 +57,7 @@ export const ArenaKing4Proto = record('ArenaKing4Proto', {
   level: [4, 'int32'],
   power: [5, 'int64'],
   head: [6, 'int32'],
+  /** As in `AthleteInfo`. */
   modelId: [7, 'int32'],
   serverId: [8, 'string'],
 });

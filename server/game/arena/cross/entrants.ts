@@ -1,9 +1,7 @@
 import { BattleType } from '#enums/battle';
 import { FORMATION_SIZE } from '#enums/formation';
 import type { ArenaFormation3v3WrapInfo, AthleteInfo, CrossArenaChallengeLog } from '#formats/messages/crossArena';
-import { tables } from '../../../tables';
 import type { Formation } from '../../features/formation';
-import { heroesOf } from '../../features/heroes';
 import { campFrom, fight, storeReport } from '../../fight';
 import { guildOf } from '../../guild';
 import type { Player } from '../../Player';
@@ -33,16 +31,11 @@ export function newEntry(player: Player, teams: Formation[]): Entry {
   return { teams, point, winNum: 0, lostNum: 0, opponents: [], logs: [] };
 }
 
-/** The figure is one of the teams' heroes, picked by role id so that neighbours look different. */
 export function athleteOf(player: Player, { teams, point }: Entry): AthleteInfo {
   const { rid, nick: name, level, head, serverId } = briefOf(player);
-  const heroIds = heroIdsOf(teams);
-  const placed = slotsOf(player, heroIds).filter(slot => slot.cardId);
-  const cardId = (placed[rid % placed.length] ?? heroesOf(player)[0])?.cardId;
-  const modelId = tables.HeroCfg.get(cardId)?.model ?? 0;
-  const power = powerOfHeroes(player, heroIds);
+  const power = powerOfHeroes(player, heroIdsOf(teams));
   const factionName = guildOf(player)?.name ?? '';
-  return { rid, name, level, head, power, serverId: String(serverId), modelId, point, factionName };
+  return { rid, name, level, head, power, serverId: String(serverId), modelId: head, point, factionName };
 }
 
 export const shownTeamsOf = (player: Player, teams: readonly Formation[]): ArenaFormation3v3WrapInfo => ({

@@ -1,4 +1,5 @@
 import { Model3D } from '#app/components/model/Model3D';
+import { getModelId } from '#app/data/hero/cards';
 import { ComScene } from '#app/scene/ComScene';
 import { AComponent } from '#core/component/AComponent';
 import type { Node } from '#engine';
@@ -35,7 +36,7 @@ export abstract class Figure<Shown extends Athlete & { modelId: number }> extend
     this.model ??= ComScene.sceneByKey(this.sceneKey).root.addChild(Model3D.createPool(true));
     this.model.isPlayVoice = false;
     this.model.active = true;
-    this.model.load(player.modelId);
+    this.model.load(getModelId(player.modelId));
     this.model.setRotation(FACING);
     this.placeModel();
   }
