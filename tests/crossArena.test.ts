@@ -15,7 +15,7 @@ import type { JJCBattleSetView } from '#app/view/jjc/formation/JJCBattleSetView'
 import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { JJCCrossState as State, winnerOf } from '#enums/arenas';
+import { JJCCrossType, JJCCrossState as State, winnerOf } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { currentSeason, kingsOf, WEEK } from '../server/game/arena/cross/season';
@@ -323,6 +323,20 @@ test('a reconnect keeps the diamond group that is open, though the kings come in
   const before = game.texts();
   await game.reconnect();
   expect(game.texts()).toEqual(before);
+});
+
+test('a bracket leaves out rounds of another kind', async () => {
+  await openMain(State.STONE_8_4_B);
+  await game.tap('panel_diamond');
+  await game.tap('高级钻石赛2组');
+  await game.see('第4场');
+  const pair = { a: 1, b: 2, win: [], reportId: [] };
+  const groupInfos = [
+    { type: JJCCrossType.STONE_8_4, pairs: [pair, pair] },
+    { type: JJCCrossType.KING_8_4, pairs: [] },
+  ];
+  game.me().push(ProtoDef.onArenaCrossGetGroupInfoReq_261001, { id: 2, viewInfos: { users: [], groupInfos } });
+  await game.miss('第4场');
 });
 
 test('the first countdown that runs out hides, stops the others, and asks for nothing', async () => {

@@ -40,7 +40,7 @@ export class JJCCrossDiamondGroupView extends AView<{ type: BracketKind; teamId?
     const kind = this.data.type;
     const { users, groupInfos } = viewInfos;
     // The main screen asks for the kings with the same message, also after a reconnect.
-    if (groupInfos.some(({ type }) => !ROUNDS_OF[kind].includes(type))) return;
+    if (groupInfos.length && !groupInfos.some(({ type }) => ROUNDS_OF[kind].includes(type))) return;
     const pairs = groupInfos.find(({ type }) => type === ROUNDS_OF[kind][0])?.pairs ?? [];
     const own = pairs.findIndex(({ a, b }) => RoleData.checkIsMy(a) || RoleData.checkIsMy(b));
     this.bracket.setData(viewInfos, kind);
