@@ -236,6 +236,21 @@ test('the captain orders the members and fights once; the result and the record 
   BattleSetData.saveBattleSkip(BattleType.ARENA_TEAM, false);
 });
 
+test.each([
+  { orders: [2, undefined, 1], fighting: [1, 2, 0] },
+  { orders: [0, 1, undefined], fighting: [0, 1, 2] },
+  { orders: [0, 0, 0], fighting: [0, 1, 2] },
+])('with the orders $orders, every member has a place', async ({ orders, fighting }) => {
+  signedUpTeam();
+  await openArena();
+  const members = JJCTeamData.myTeamInfo!.team.members;
+  for (const [i, order] of orders.entries()) members[i].order = order;
+  await openOpponent();
+  await game.tap('挑战', 'JJCTeamTInfo');
+  await game.tap('出战');
+  expect(game.sent(FIGHT).map(({ members }) => members)).toEqual([fighting.map(i => members[i].rid)]);
+});
+
 test('without challenges no fight starts, and the next one is restored while the popup is open', async () => {
   signedUpTeam().restedAt = server().now + 8 * 3600 + 12;
   await openArena();

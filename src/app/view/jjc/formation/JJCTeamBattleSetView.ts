@@ -18,7 +18,7 @@ const SHORT_SCALE = 0.9;
 /** The captain sets the order in which the members meet the opposing team, and starts the series. */
 export class JJCTeamBattleSetView extends AView<{ team: GArenaTeam; formations: GArenaTeamFormation[] }> {
   /** The members by position. */
-  private arrTeamData: GArenaTeamMember[] = [];
+  private arrTeamData: (GArenaTeamMember | undefined)[] = [];
 
   protected override onCreate(): void {
     const { team, formations } = this.data;
@@ -34,7 +34,10 @@ export class JJCTeamBattleSetView extends AView<{ team: GArenaTeam; formations: 
     this.btn_fight.on('click', this, this.onFight);
 
     const members = JJCTeamData.myTeamInfo?.team.members.slice(0, TEAM_SIZE) ?? [];
-    for (const [i, member] of members.entries()) this.arrTeamData[member.order ?? i] = member;
+    const ordered = POSITIONS.map(i => members.find(({ order }) => order === i));
+    // The others take the places that are left: a server may leave out the 0, or give all members the same order.
+    const others = members.filter(member => !ordered.includes(member));
+    this.arrTeamData = ordered.map(member => member ?? others.shift());
     const buttons = POSITIONS.map(i => this[`btn_team_${i}`]);
     const masks = POSITIONS.map(i => this[`img_mask_${i}`]);
     new TeamSwap(buttons, masks, (a, b) => this.swap(a, b));
