@@ -107,6 +107,15 @@ test('a melee fight whose line-up was left before its answer closes the card of 
   expect(['JJCBattleSetView', 'JJCCrossRoleInfoView'].filter(view => game.sees(view))).toEqual([]);
 });
 
+test('the first attack starts from the defence, also where a server names an attack without heroes', async () => {
+  await openMelee();
+  JJCCrossData.formation_atk = { formations: [] };
+  await game.tap('role_1');
+  await game.tap('btn_fight', 'JJCCrossRoleInfoView');
+  await game.tap('挑战', 'JJCBattleSetView');
+  expect(game.sent(FIGHT)).toHaveLength(1);
+});
+
 test('each challenge but the free ones costs a ticket; without one no red point shows, and more are offered', async () => {
   // By the client's rule, and by the server's flag, which counts after a login.
   const isRed = () => [JJCCrossData.checkJJCCrossShowRed(), isDueInMelee(game.me())];

@@ -20,10 +20,11 @@ export class JJCBattleSetView extends ThreeTeamEditor<ArenaEditorOptions> {
     this.whenOwnDone(ProtoDef.onArenaCrossPreMatchFightReq_261004, () => this.finish());
   }
 
-  /** The first attack starts from the defence. */
+  /** The first attack starts from the defence. Until then, some servers send an attack without heroes. */
   private get storedTeams(): ArenaFormationInfo[] {
-    const attack = this.isAttack ? JJCCrossData.getMyFormation(CrossFormation.Attack) : null;
-    return (attack ?? JJCCrossData.getMyFormation(CrossFormation.Defence))?.formations ?? [];
+    const { Attack, Defence } = CrossFormation;
+    const type = this.isAttack && !JJCCrossData.checkMyFormationEmpty(Attack) ? Attack : Defence;
+    return JJCCrossData.getMyFormation(type)?.formations ?? [];
   }
 
   protected storedTotemIds(): number[] {
