@@ -143,6 +143,21 @@ test('before the server has told the schedule, no editor and no purchase opens',
   await game.see('剩余挑战次数：5');
 });
 
+test('while the schedule of a week is being saved, no editor asks for it again', async () => {
+  await game.setTime('wed 10:00');
+  await openChallenge();
+  for (let day = 1; day <= 6; day++) await choose(day, day);
+  game.delay(ProtoDef.onShengqiTaskSet, 2000);
+  await game.tap('保存');
+  for (const button of ['tile3', '开放安排']) {
+    await game.tap(button);
+    expect(game.topView(), button).toBe('ShengqiTaskView');
+  }
+  await game.see(/^剩余/, 'tile3');
+  await game.tap('开放安排');
+  expect(game.topView()).toBe('ShengqiTaskOpenSetView');
+});
+
 test("cancelled edits change nothing, and next week's schedule takes over on Monday", async () => {
   await openWithSchedule();
   await game.tap('开放安排');

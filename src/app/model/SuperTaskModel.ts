@@ -54,6 +54,7 @@ export class SuperTaskModel extends AModel {
     // A lost fight has no reply but its report.
     SuperTaskModel.addGuard(ProtoDef.ChallCampResp, { reply: ProtoDef.FightResult });
     SuperTaskModel.addGuard(ProtoDef.onShengqiTaskData, { isQuery: true });
+    SuperTaskModel.addGuard(ProtoDef.onShengqiTaskSet);
     SuperTaskData.init();
   }
 

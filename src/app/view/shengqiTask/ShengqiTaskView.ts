@@ -91,7 +91,8 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
 }
 
 function openEditor(): void {
-  if (!isUnknown()) R.notifyView(EEvent.ShengqiTaskOpenSetView);
+  // A schedule that is being saved is not asked for again.
+  if (!isUnknown() && !RequestGuard.isWaiting(ProtoDef.onShengqiTaskSet)) R.notifyView(EEvent.ShengqiTaskOpenSetView);
 }
 
 function openCamp(camp: number): void {
