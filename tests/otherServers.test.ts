@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { ActivityData } from '#app/data/ActivityData';
 import { BattleSetData } from '#app/data/BattleSetData';
+import { ChatData } from '#app/data/ChatData';
 import { DailyTasksData } from '#app/data/DailyTasksData';
 import { DungeonData } from '#app/data/DungeonData';
 import { GuideData } from '#app/data/GuideData';
@@ -13,6 +14,7 @@ import { LoadCtrl } from '#client/LoadCtrl';
 import { R } from '#core/R';
 import { timers } from '#engine';
 import { EActivityType } from '#enums/activity';
+import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { GuideId } from '#enums/guide';
@@ -156,4 +158,13 @@ test('a shop keeps its goods when the server marks another one that the player h
   for (const num of [0, 1]) game.me().push(ProtoDef.RedPointResp, { activityId: SEEN, num });
   await game.pass(500);
   expect(game.sees('btn_buy')).toBe(true);
+});
+
+test('a system line shows and counts as read, whatever sub-channel the server names', async () => {
+  R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.System });
+  await game.see('ChatView');
+  const chatMsg = { chatData: '今晚八点维护', time: 1 };
+  game.me().push(ProtoDef.onChatGroup, { type: ChatType.System, subtype: 1, chatMsg });
+  await game.see('[系统]今晚八点维护', 'ChatView');
+  expect(ChatData.getChannelRed(ChatType.System)).toBe(false);
 });

@@ -100,7 +100,9 @@ export class ChatModel extends AModel {
   }
 
   /** Makes the line that screens show, or null for a message that is not meant for the player. */
-  static parseMsg({ type, chatMsg, subtype }: GroupMessage, isLog = false): ChatLine | null {
+  static parseMsg({ type, chatMsg, subtype: named }: GroupMessage, isLog = false): ChatLine | null {
+    // Some servers name a sub-channel also where there is none.
+    const subtype = type === ChatType.Faction || type === ChatType.Team ? named : undefined;
     if (!chatMsg.templateId) return { msg: chatMsg, type, subtype, time: chatMsg.time, isNotice: false };
     const row = C.MessageCfg[chatMsg.templateId];
     if (!row) {
