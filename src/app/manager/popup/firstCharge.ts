@@ -42,6 +42,7 @@ export function PopFstCharge(): boolean {
   if (hasLevel) ChargeData.isShowFirstCharge = true;
   if (!hasLevel || !FunctionOpen.checkFuncIsOpen(EFuncType.FirstCharge)) {
     ChargeData.doOpenFisCharge = false;
+    HangUpData.isLimitByFirstCharge = false;
     return false;
   }
   R.notifyView(EEvent.FirstChargeView);

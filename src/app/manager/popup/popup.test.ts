@@ -20,6 +20,7 @@ import { RewardType } from '#enums/RewardType';
 import { PanelType as P } from '#enums/view';
 import '../../../../tests/stage';
 import { rows } from '../../../../tests/rows';
+import { FunctionOpen } from '../activity/FunctionOpen';
 import { PopUpMgr } from '../PopUpMgr';
 import { ScreenShow, ShowPhase } from '../ScreenShow';
 import '../panels';
@@ -100,6 +101,13 @@ test('offers and prompts wait while a window or the guide is open', () => {
   ports.guide = { ...guide };
   PopUpMgr.openLock();
   expect(posted.map(([name]) => name)).toEqual([EEvent.FirstChargeView]);
+});
+
+test('where the first charge is switched off, it does not hold the notice of a full chest back', () => {
+  HangUpData.isLimitByFirstCharge = true;
+  vi.spyOn(FunctionOpen, 'checkFuncIsOpen').mockReturnValue(false);
+  PopUpMgr.addPopPanel(P.ShowFstCharge);
+  expect([posted, HangUpData.isLimitByFirstCharge]).toEqual([[], false]);
 });
 
 test('a gift waits until the window that is loading has closed', () => {
