@@ -29,12 +29,19 @@ export function complete({ always, optional }: RecordDefaults, values: Values): 
 
 function completeValue(absent: Default, value: unknown): unknown {
   if (Array.isArray(absent)) {
-    const list = (value ?? []) as unknown[];
+    const list = listOf(value);
     for (let i = 0; i < list.length; i++) list[i] = completeValue(absent[0], list[i]);
     return list;
   }
   if (typeof absent === 'object') return complete(absent, (value ?? {}) as Values);
   return absent === 0 && typeof value === 'string' ? readNumber(value) : (value ?? absent);
+}
+
+/** A push of one entry may come without its list. Some servers write an empty list as `{}`. */
+function listOf(value: unknown): unknown[] {
+  if (Array.isArray(value)) return value;
+  const isEmpty = !value || (typeof value === 'object' && !Object.keys(value).length);
+  return isEmpty ? [] : [value];
 }
 
 /** Many servers write 64-bit numbers as text. Digits that a number can't hold exactly stay a text. */

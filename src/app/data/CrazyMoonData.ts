@@ -22,7 +22,7 @@ export const DAILY_PACK_KEY = `${EFuncType.CrazyMoon}extExp`;
 
 /** A push with changed tasks, or the reply to the claim of one. */
 interface TaskNews {
-  taskAwards?: TaskAward[] | TaskAward;
+  taskAwards?: TaskAward[];
   lvAwards?: LvAward[];
   taskId?: number;
   status?: number;
@@ -96,11 +96,10 @@ export class CrazyMoonData {
 
   static updataTask({ taskAwards = [], lvAwards, taskId, status = 0 }: TaskNews): void {
     if (!CrazyMoonData.taskData) return;
-    const changed = [taskAwards].flat();
     for (const task of CrazyMoonData.taskData) {
       Object.assign(
         task,
-        changed.find(each => each.taskId === task.taskId),
+        taskAwards.find(each => each.taskId === task.taskId),
       );
       if (task.taskId === taskId) task.status = status;
     }

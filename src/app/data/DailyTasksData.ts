@@ -41,10 +41,9 @@ export class DailyTasksData {
     DailyTasksData.activeData = msgActiveData;
   }
 
-  /** A push carries one task or a list of them. */
-  static updataData({ msgActiveTask = [] }: { msgActiveTask?: MsgActiveTask | MsgActiveTask[] }): void {
+  static updataData({ msgActiveTask }: Reply<ProtoDef.SendActiveTaskResp>): void {
     DailyTasksData.activeData ??= [TaskPeriod.Daily, TaskPeriod.Weekly].map(type => ({ type, msgActiveTask: [] }));
-    for (const task of [msgActiveTask].flat())
+    for (const task of msgActiveTask)
       if (DailyTasksData.setTaskData(task)) DailyTasksData.checkIsPop(task, C.ActiveTaskCfg[task.id]!);
     R.notifyView(EEvent.RedCheck, { key: EFuncType.DailyTasks, isAll: true });
   }

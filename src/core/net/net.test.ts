@@ -67,7 +67,14 @@ test.each(['', '{', '{"a":1'])('a body that is no JSON (%s) is dropped, and logg
 test.each<[string, ProtoDef, string, object]>([
   ['an absent list', ProtoDef.onTotemListReq, '{}', { totems: [] }],
   ['null for a list', ProtoDef.onTotemListReq, '{"totems":null}', { totems: [] }],
+  ['an empty list as a record', ProtoDef.onTotemListReq, '{"totems":{}}', { totems: [] }],
   ['a number in a listed record', ProtoDef.onPropertyUpdate, '{"pro":[{"id":6}]}', { pro: [{ id: 6, num: 0 }] }],
+  [
+    'a record without its list',
+    ProtoDef.SendActiveTaskResp,
+    '{"msgActiveTask":{"id":6}}',
+    { msgActiveTask: [{ id: 6, num: 0, state: 0 }] },
+  ],
   ['an absent record', ProtoDef.RecSmeltRewResp, '{}', { type: 0, msgCheckReward: { check: 0, state: 0 } }],
   ['absent optional fields', ProtoDef.FitFrameResp, '{"showFrame":0,"msgFrame":null}', { showFrame: 0 }],
   ['a 64-bit number as text', ProtoDef.onChatServerRed, '{"rid":"4503599627370497"}', { rid: 2 ** 52 + 1 }],
