@@ -81,6 +81,14 @@ test('a typed code is sent without its blanks, and then the box is locked', asyn
   expect([game.sees('btn_bind'), game.sees('已绑定')]).toEqual([false, true]);
 });
 
+test('whoever has an inviter is not asked for a code, also where the server does not tell which one was used', async () => {
+  await game.setLevel(12);
+  game.server.game.faults.inject('ShareDataReq', { reply: { inviteRoleData: { rid: 1001, name: '引路人' } } });
+  R.notifyView(EEvent.Share_MainOpen, { funType: EFuncType.BeInvateShareRew });
+  await game.see('我的邀请人');
+  expect([game.sees('btn_bind'), game.sees('已绑定')]).toEqual([false, true]);
+});
+
 test("the link's code can be confirmed in a popup, which shows the inviter's name as it is", async () => {
   await game.setLevel(12);
   const code = shareCodeOf(game.server.game.computers[0]);

@@ -13,6 +13,8 @@ const TEXT_OVER_BIND_LEVEL = 1210057;
 
 /** Right after a binding only the role record contains the code. */
 const boundCode = (): string => ShareData.getShareData()?.inviteCode || RoleData.inviteCode;
+/** Some servers name the inviter without the code. */
+const isBound = (): boolean => ShareData.getHaveInvate() || boundCode() !== '';
 
 /** Takes an inviter's code, until one is bound or the player is past the level cap. */
 export class ShareInputCodeComp extends AComponent {
@@ -25,16 +27,16 @@ export class ShareInputCodeComp extends AComponent {
     const { input_code, btn_bind, btn_link, lbl_bound, lbl_tip } = this;
     const code = boundCode();
     if (code) input_code.text = code;
-    lbl_bound.visible = code !== '';
-    lbl_tip.visible = !code && ShareData.overBindLevel;
-    input_code.mouseEnabled = btn_bind.visible = !code && !ShareData.overBindLevel;
+    lbl_bound.visible = isBound();
+    lbl_tip.visible = !isBound() && ShareData.overBindLevel;
+    input_code.mouseEnabled = btn_bind.visible = !isBound() && !ShareData.overBindLevel;
     btn_link.visible = btn_bind.visible && ShareData.getShareCodeByLink() !== '';
   }
 
   private onBind(): void {
     const code = this.input_code.text.replace(/\s/g, '');
     if (ShareData.overBindLevel) MsgTips.tipsError2Tag(TEXT_OVER_BIND_LEVEL);
-    else if (boundCode()) MsgTips.tipsError('已有邀请码');
+    else if (isBound()) MsgTips.tipsError('已有邀请码');
     else if (code) ShareModel.ReqBinDingInvite(code);
     else MsgTips.tipsError('请输入正确的邀请码');
   }
