@@ -127,6 +127,15 @@ test('the open application asks for nothing when its time is up; the battlefield
   await game.see('lbl_nextTime');
 });
 
+test('the battlefield asks on until a server that is late has ended the round', async () => {
+  await game.setTime('wed 21:59');
+  await openWar();
+  const reply = { ...GuildWarData.getBattleInfo()! };
+  game.server.game.faults.inject('BattleInfoReq_128033', { reply, times: 5 });
+  await game.setTime('22:00');
+  await game.see('距下一轮开战');
+});
+
 test("members who joined during the round can't fight, and ordinary members can't apply", async () => {
   await game.setTime('wed 09:00');
   await game.enterAs('latecomer');

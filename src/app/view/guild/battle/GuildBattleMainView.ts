@@ -110,10 +110,10 @@ export class GuildBattleMainView extends GuildView {
   }
 
   private countDown(label: CountdownLabel, end: number, caption = ''): void {
-    label.start(end, {
-      format: left => (left ? caption + TimeUtils.format2(left, true) : ''),
-      onEnd: () => timers.once(RELOAD_DELAY_MS, this, this.requestInfo),
-    });
+    const onEnd = () => timers.once(RELOAD_DELAY_MS, this, this.requestInfo);
+    label.start(end, { format: left => (left ? caption + TimeUtils.format2(left, true) : ''), onEnd });
+    // A server that is late with the next phase names the same end again, which the label reports only once.
+    if (!label.secondsLeft) onEnd();
   }
 
   private requestInfo(): void {
