@@ -18,6 +18,7 @@ let client: TestClient;
 let player: Player;
 beforeAll(async () => {
   server = await Server.start();
+  server.game.moveClock('wed 10:00');
   client = await TestClient.enter(server, 'ann');
   player = server.game.everybody().find(({ connection }) => connection)!;
   const materials = [Item.CrystalPowder, Item.SpiritStone].map(id => prop(id, 1_000_000));

@@ -27,6 +27,7 @@ let file: string;
 beforeEach(async () => {
   file = join(mkdtempSync(join(tmpdir(), 'sales-')), 'state.json');
   server = await Server.start({ file });
+  server.game.moveClock('wed 10:00');
   client = await TestClient.enter(server, 'ann');
   await client.ask(ProtoDef.TriggerGiftReq, {});
   await client.ask(ProtoDef.LimitedFundsInfoReq, {});

@@ -108,6 +108,7 @@ test('who has paid into an activity and claims nothing before its end gets every
   const server = await Server.start();
   onTestFinished(() => server.stop());
   const { game } = server;
+  game.moveClock('wed 10:00');
   const during = watchGoods(game);
 
   for (const name of ['probe', 'scout', 'prompt', 'late', 'unpaid']) await TestClient.enter(server, name);
