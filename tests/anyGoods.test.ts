@@ -1,14 +1,14 @@
 import { afterEach, expect, test } from 'vitest';
 import { getHeroIconPath, getNameByCardId } from '#app/data/hero/cards';
-import { C, rowsOf, type Table } from '#core/config/C';
+import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { type RichText, stage } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { GItem, TableName } from '#formats/records';
-import { entrances, open } from './lostAnswers/entrances';
+import { openNamed } from './lostAnswers/entrances';
 import * as game from './quietGame';
-import { rows } from './rows';
+import { changeRows } from './rows';
 
 game.useGame({ isShared: true });
 // With the tables as they were.
@@ -16,21 +16,14 @@ afterEach(() => game.enterAs());
 
 const HERO: GItem = { attr: Kind.Hero, id: 1460106, num: 1 };
 
-/** Puts goods into a column of all rows until the next login. */
-function putEverywhere(table: TableName, column: string, goods: GItem | GItem[]): void {
-  rows(table, ...rowsOf(C[table] as Table<object>).map(row => ({ ...row, [column]: goods })));
-}
-
-const openScreen = (screen: string) => open(entrances().find(({ name }) => name === screen)!);
-
 test.each<[screen: string, table: TableName, column: string, goods: GItem | GItem[]]>([
   ['ShopBuyTips', 'ShopGoodsCfg', 'content', HERO],
   ['DungeonSingleShopView', 'TempleShopCfg', 'content', HERO],
   ['DungeonShopView', 'TempleShopCfg', 'content', HERO],
   ['MineRevengeView', 'DropCfg', 'dropItems', [HERO]],
 ])('%s names a hero whom an operator sells or gives there', async (screen, table, column, goods) => {
-  putEverywhere(table, column, goods);
-  await openScreen(screen);
+  changeRows(table, { [column]: goods });
+  await openNamed(screen);
   expect(game.texts(stage).join(' ')).toContain(getNameByCardId(HERO.id));
 });
 
@@ -43,15 +36,15 @@ test('heroes are named in a preview of rewards, and in the line that a gain show
 });
 
 test('the figure of the seven days leads to what is given, also where that is no hero', async () => {
-  putEverywhere('SevenDaysLoadingCfg', 'reward', [{ attr: Kind.Shenqi, id: rowsOf(C.ChuringaCfg)[0].churId, num: 1 }]);
-  await openScreen('SevenLogin');
+  changeRows('SevenDaysLoadingCfg', { reward: [{ attr: Kind.Shenqi, id: rowsOf(C.ChuringaCfg)[0].churId, num: 1 }] });
+  await openNamed('SevenLogin');
   await game.tap('btn_hero');
   await game.see('ShenqiTips');
 });
 
 test('a fund shows the picture of what its buyers get at once', async () => {
-  putEverywhere('LimitedRechargeCfg', 'reward', [HERO]);
-  await openScreen('Fund');
+  changeRows('LimitedRechargeCfg', { reward: [HERO] });
+  await openNamed('Fund');
   const { content } = await game.see<RichText>('lbl_purchase');
   expect(content).toContain(getHeroIconPath(C.HeroCfg[HERO.id]));
 });

@@ -1,13 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
-import { C, rowsOf, type Table } from '#core/config/C';
+import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { stage } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { records, type TableName } from '#formats/records';
-import { entrances, open } from './lostAnswers/entrances';
+import { openNamed } from './lostAnswers/entrances';
 import * as game from './quietGame';
-import { rows } from './rows';
+import { changeRows, rows } from './rows';
 
 game.useGame({ isShared: true });
 // With the tables as they were.
@@ -16,10 +16,8 @@ afterEach(() => game.enterAs());
 /** Empties columns in all rows until the next login. */
 function leaveOut(table: TableName, ...columns: string[]): void {
   const empty = columns.map(column => [column, (records[table] as Record<string, unknown>)[column]]);
-  rows(table, ...rowsOf(C[table] as Table<object>).map(row => ({ ...row, ...Object.fromEntries(empty) })));
+  changeRows(table, Object.fromEntries(empty));
 }
-
-const openScreen = (screen: string) => open(entrances().find(({ name }) => name === screen)!);
 
 test.each<[what: string, table: TableName, column: string, screen: string]>([
   ['a cell of the dice board without a prize', 'FishRiskRewardCfg', 'reward', 'activity 6222001'],
@@ -30,7 +28,7 @@ test.each<[what: string, table: TableName, column: string, screen: string]>([
   ['a frame that needs no winning', 'HeadBoxCfg', 'dsc', 'HeadBorder'],
 ])('operators may have %s', async (_, table, column, screen) => {
   leaveOut(table, column);
-  expect(await openScreen(screen)).toBeDefined();
+  expect(await openNamed(screen)).toBeDefined();
   expect(game.texts(stage).filter(text => /NaN|undefined|Not Exist/.test(text))).toEqual([]);
 });
 
@@ -44,5 +42,5 @@ test('a hero can be composed of fewer materials', async () => {
 
 test('heroes can be swapped without the one whose costs are shown first', async () => {
   rows('HeroSExCfg', ...rowsOf(C.HeroSExCfg).slice(-1));
-  expect(await openScreen('HeroChangeView')).toBeDefined();
+  expect(await openNamed('HeroChangeView')).toBeDefined();
 });

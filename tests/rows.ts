@@ -1,4 +1,4 @@
-import { C, type Table, type Tables } from '#core/config/C';
+import { C, rowsOf, type Table, type Tables } from '#core/config/C';
 import { ConfigBuilder } from '#core/config/ConfigBuilder';
 import { type Cfg, records, type TableName } from '#formats/records';
 
@@ -18,4 +18,9 @@ export function addRow<T extends TableName>(table: T, some: Partial<Cfg<T>>): vo
 export function changeRow<T extends TableName>(table: T, key: string | number, cells: Partial<Cfg<T>>): void {
   const known = C[table] as Table<object>;
   C[table] = { ...known, [key]: { ...known[key], ...cells } } as Tables[T];
+}
+
+/** Changes the same cells in every row of a table until the next login. */
+export function changeRows(table: TableName, cells: object): void {
+  rows(table, ...rowsOf(C[table] as Table<object>).map(row => ({ ...row, ...cells })));
 }

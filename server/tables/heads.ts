@@ -119,14 +119,14 @@ const FRAMES: Prize[] = [
   ['凛冬之环', 5, 7, '在公会商店兑换', shopJump(EFuncType.GuildShop)],
 ];
 
-/** As which hero the wearer of each stands, by the hero's place in the roster. */
-const WEARERS = [9, 37, 11, 22, 10];
+/** The hero of each limited head, by place in the roster. Its wearer's figure is that hero. */
+const LIMITED_HEAD_HEROES = [9, 37, 11, 22, 10];
 
 const limitedHeads = LIMITED_HEADS.map(
   ([langid, , day, des], i): Seed<'CharIconCfg'> => ({
     headId: FIRST.limited + i,
     type: Kind.Limited,
-    mateId: firstCards[WEARERS[i] - 1].cardId,
+    mateId: firstCards[LIMITED_HEAD_HEROES[i] - 1].cardId,
     value: { id: FIRST.headItem + i, langid: textId(langid), day, icon: `head_sp${i + 1}.png` },
     des,
   }),

@@ -111,3 +111,6 @@ export async function open({ enter }: Entrance): Promise<AView | undefined> {
   // An activity's page works only in the window of activities.
   return view instanceof ActivityBase && !view.tabView ? undefined : view;
 }
+
+export const openNamed = (wanted: string): Promise<AView | undefined> =>
+  open(entrances().find(({ name }) => name === wanted)!);

@@ -1,6 +1,13 @@
+import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import type { Openings } from '.';
 
 const page = (activityId: number) => () => ({ activityId, activityNum: 1, funcType: 0, popPanel: false });
+
+/** A pop-up of a row opens on the page of its activity. */
+const row = (activityId: number, id: number) => () => {
+  ActivityRedPoint.addKnownState(activityId);
+  return id;
+};
 
 export default {
   ActivityShopView: page(6011001),
@@ -19,7 +26,7 @@ export default {
   ActMission6222: () => ({ actId: 6222001 }),
   ActMission6223: () => ({ actId: 6223001 }),
   ActSelect6223: () => ({ actId: 6223001, turn: 1 }),
-  GrayDwarfSelectSuit: () => 103,
-  SanctuaryExchange: () => 101,
+  GrayDwarfSelectSuit: row(6202001, 103),
+  SanctuaryExchange: row(6012001, 101),
   SanctuarySelectHero: () => ({ needInfo: { team: 1, job: 0, star: 5, num: 2 }, index: 0, selectIds: [] }),
 } satisfies Openings;

@@ -26,10 +26,7 @@ export const periodRows = <Row extends KindRow>(table: Table<Row>, activityId: n
 /** A row of the activity of a kind that is shown. The rows of a template are in no table. */
 export function shownRow<Row extends KindRow>(kind: EActivityType, id: number): Row | undefined {
   const activityId = ActivityRedPoint.knownOf(kind);
-  const table = activityId
-    ? ActivityDefinition.getActCfgTableById<Row>(activityId)
-    : ActivityDefinition.getTableByType<Row>(kind);
-  return table?.[id];
+  return activityId ? ActivityDefinition.getActCfgTableById<Row>(activityId)?.[id] : undefined;
 }
 
 /** A named setting of an activity; `fallback` when it is absent or 0. */

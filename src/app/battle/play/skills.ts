@@ -1,10 +1,10 @@
 import { BattleConf } from '#app/data/BattleConf';
 import { ShockUtils } from '#app/utils/ShockUtils';
-import { C } from '#core/config/C';
 import { setting } from '#core/config/setting';
 import { BattleActType, BtStateType } from '#enums/battle';
 import { Setting } from '#enums/settings';
 import type { BattleAction } from '../rounds/BattleAction';
+import { eventOf } from '../rounds/steps';
 import type { BattleScene3D } from '../scene/BattleScene3D';
 import { BattleHeroUnit } from '../units/BattleHeroUnit';
 import { BattleTTUnit } from '../units/BattleTTUnit';
@@ -51,16 +51,14 @@ function close(timeline: AttackTimeline): void {
   timeline.at(Math.max(LEAST_ATTACK_STEPS, end), () => field.runningStrikes--);
 }
 
-/** The visuals of a skill or an extra effect; undefined for a plain one. */
-export function eventOf({ actType, skillId }: BattleAction): SkillEvent | undefined {
-  const row = actType === BattleActType.Skill ? C.SkillCfg[skillId] : C.ExEffectCfg[skillId];
-  return C.SkilleventCfg[row?.skilleventid ?? 0];
-}
+/** The visuals of the action that a step belongs to. */
+export const eventOfStep = ({ actType, skillId }: BattleAction): SkillEvent | undefined =>
+  eventOf({ type: actType, skillCfgId: skillId });
 
 /** The blow of a skill, or of one of the shadows that a skill or an extra effect sends. */
 export function doSkill(field: Field, step: BattleAction): void {
   const actor = field.actor(step);
-  const event = eventOf(step);
+  const event = eventOfStep(step);
   if (!actor?.isliving || (event && actor instanceof BattleHeroUnit && actor.isSpellbound)) return;
   const lands = skllEventEff(field, step, event, timeToBase(event?.actactionkey ?? 0));
   if (actor instanceof BattleTTUnit) BattleTime.regTrigger(lands, comeNear, null, field, actor);
@@ -82,7 +80,7 @@ function shockComplete(scene: BattleScene3D, totem: BattleTTUnit): void {
 }
 
 export function doExSkillAction(field: Field, step: BattleAction): void {
-  skllEventEff(field, step, eventOf(step));
+  skllEventEff(field, step, eventOfStep(step));
 }
 
 /** Plays the consequences of a skill that was played by shadows. */

@@ -16,7 +16,7 @@ import { doBuffStep } from './buffs';
 import type { Field } from './Field';
 import { doHurtAff, doHurtAffs, doUnitHurts } from './hurts';
 import { showBuffSkName } from './names';
-import { doExSkillAction, doNoSkillEvBuff, doSkill, eventOf } from './skills';
+import { doExSkillAction, doNoSkillEvBuff, doSkill, eventOfStep } from './skills';
 
 const ACTION_PAUSE_MS = 300;
 const ROUND_PAUSE_MS = 500;
@@ -35,7 +35,7 @@ function doMove(field: Field, step: BattleAction): void {
   const actor = field.actor(step);
   const target = field.living(step.beHiterId);
   if (!actor?.isliving || !target || (actor instanceof BattleHeroUnit && actor.isSpellbound)) return;
-  const way = eventOf(step)?.position ?? Way.MoveFront;
+  const way = eventOfStep(step)?.position ?? Way.MoveFront;
   const isHuge = way === Way.TTDive || way === Way.MoveCenterSc;
   const isBig = step.actType === BattleActType.Skill && C.SkillCfg[step.skillId]?.type === BattleSkillType.BigSkill;
   const isNear = !FAR_WAYS.includes(way);

@@ -11,11 +11,14 @@ const UNDYING = 20;
 
 // --- What the tables say of an action ------------------------------------------------------------
 
-export const rowOf = ({ type, skillCfgId }: ActionRecord): Cfg<'SkillCfg'> | Cfg<'ExEffectCfg'> | undefined =>
+/** Names the table row of an action. */
+type ActionKey = Pick<ActionRecord, 'type' | 'skillCfgId'>;
+
+export const rowOf = ({ type, skillCfgId }: ActionKey): Cfg<'SkillCfg'> | Cfg<'ExEffectCfg'> | undefined =>
   type === BattleActType.Skill ? C.SkillCfg[skillCfgId] : C.ExEffectCfg[skillCfgId];
 
 /** The action's visuals; undefined for a plain one. */
-export const eventOf = (action: ActionRecord): Cfg<'SkilleventCfg'> | undefined =>
+export const eventOf = (action: ActionKey): Cfg<'SkilleventCfg'> | undefined =>
   C.SkilleventCfg[rowOf(action)?.skilleventid ?? 0];
 
 export const isShadowy = (event?: Cfg<'SkilleventCfg'>): boolean =>

@@ -26,11 +26,13 @@ export class ShareInputCodeComp extends AComponent {
   show(): void {
     const { input_code, btn_bind, btn_link, lbl_bound, lbl_tip } = this;
     const code = boundCode();
+    const hasInviter = isBound();
+    const canBind = !hasInviter && !ShareData.overBindLevel;
     if (code) input_code.text = code;
-    lbl_bound.visible = isBound();
-    lbl_tip.visible = !isBound() && ShareData.overBindLevel;
-    input_code.mouseEnabled = btn_bind.visible = !isBound() && !ShareData.overBindLevel;
-    btn_link.visible = btn_bind.visible && ShareData.getShareCodeByLink() !== '';
+    lbl_bound.visible = hasInviter;
+    lbl_tip.visible = !hasInviter && ShareData.overBindLevel;
+    input_code.mouseEnabled = btn_bind.visible = canBind;
+    btn_link.visible = canBind && ShareData.getShareCodeByLink() !== '';
   }
 
   private onBind(): void {

@@ -4,7 +4,7 @@ import type { Reactions } from '#core/notifications';
 import type { TypeSort } from '#enums/ComEnums';
 import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
@@ -15,6 +15,8 @@ export abstract class GearAlbum extends AView {
   protected abstract readonly kind: RoleAttrEnum;
   /** The filter's kind, its first value, and the album's function. */
   protected abstract readonly filter: readonly [TypeSort, number, EFuncType];
+  /** Another filter value leaves the list where the player has scrolled to. Otherwise it starts at the top. */
+  protected readonly keepsScroll: boolean = false;
 
   /** Filter value 0 is all. */
   protected abstract idsOf(value: number): number[];
@@ -37,8 +39,7 @@ export abstract class GearAlbum extends AView {
 
   private updateList(type: number): void {
     const items = this.idsOf(type).map(id => ({ attr: this.kind, id, num: 0 }));
-    // The artifacts stay where the player has scrolled to.
-    if (this.kind === RoleAttrEnum.Shenqi) this.list.update(items);
+    if (this.keepsScroll) this.list.update(items);
     else this.list.array = items;
   }
 }

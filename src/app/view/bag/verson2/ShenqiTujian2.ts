@@ -12,6 +12,7 @@ export class ShenqiTujian2 extends GearAlbum {
   override $viewName = 'ShenqiTujian2';
   protected override readonly kind = RoleAttrEnum.Shenqi;
   protected override readonly filter = [TypeSort.Color, 0, EFuncType.BagShenqiTujian] as const;
+  protected override readonly keepsScroll = true;
 
   protected override idsOf(quality: number): number[] {
     return rowsOf(C.ChuringaCfg)
