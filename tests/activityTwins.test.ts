@@ -58,6 +58,14 @@ test('a recharge total with a reward to claim stays marked while another one is 
   expect(RedPointData.check(total)).toBe(1);
 });
 
+test('a recharge total that the server tells by itself is marked, also after another one was looked at', async () => {
+  const total = 6014001;
+  await showActivity(twinOf(total));
+  game.me().push(ProtoDef.InfoResp, { aid: total, rmb: 1000, sumRmb: 1000, reward: [] });
+  await game.pass(100);
+  expect(RedPointData.check(total)).toBe(1);
+});
+
 test.each([
   [6222001, ProtoDef.onFishRiskTaskReq_1360001],
   [6223001, ProtoDef.onLuckTreasureReq_1361001],

@@ -34,9 +34,7 @@ export class ActivityRedPoint {
 
   static addKnownState(activityId: number): void {
     const { knownStates } = ActivityRedPoint;
-    const kind = kindOf(activityId);
-    if (!ActivityDefinition.getActDefCfg(kind)?.holdsEach)
-      for (const id of knownStates) if (kindOf(id) === kind) knownStates.delete(id);
+    for (const id of knownStates) if (replaces(activityId, id)) knownStates.delete(id);
     knownStates.add(activityId);
   }
 
@@ -47,8 +45,7 @@ export class ActivityRedPoint {
 
   /** Whether the client holds the state of another activity of the kind instead. */
   static isReplaced(activityId: number): boolean {
-    const { knownStates, knownOf } = ActivityRedPoint;
-    return !knownStates.has(activityId) && knownOf(kindOf(activityId)) !== undefined;
+    return [...ActivityRedPoint.knownStates].some(id => replaces(id, activityId));
   }
 
   static registerRedPoint(): void {
@@ -130,6 +127,12 @@ export class ActivityRedPoint {
 }
 
 const kindOf = (activityId: number): number => ActivityData.getBusActCfg(activityId)?.type ?? 0;
+
+/** Whether the client drops the state of the other activity for this one's. Few kinds hold several (`holdsEach`). */
+function replaces(activityId: number, other: number): boolean {
+  const kind = kindOf(activityId);
+  return activityId !== other && kind === kindOf(other) && !ActivityDefinition.getActDefCfg(kind)?.holdsEach;
+}
 
 const isOwn = ({ rid }: SeenEntry): boolean => rid === RoleData.rid;
 
