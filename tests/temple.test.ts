@@ -471,6 +471,18 @@ test.each([1, 19])('the last page of %i goods stays while another shop turns its
   expect([game.topView(), cellsOf('DungeonShopItem').length]).toEqual(['DungeonShopView', 1]);
 });
 
+test('another shop stays on its page when the goods of the temple below it come late', async () => {
+  await enterAt(1);
+  run().shop = Array.from({ length: 27 }, (_, i) => ({ goodsCode: i + 1, goodsId: 5 }));
+  await game.tap('地牢商店');
+  await game.tap('btn_left');
+  await game.openFunction(EFuncType.Sacred_Shop);
+  game.delay(ProtoDef.DungeonMerchantReq, 1000);
+  await game.reconnect();
+  await game.pass(2000);
+  expect(cellsOf('ShopListItemView')).not.toHaveLength(0);
+});
+
 test('a target reward is claimed once, the ranking lists the player, and a held buff shows its bonus', async () => {
   await enterAt(1);
   run().handTimes = 2;

@@ -45,10 +45,7 @@ export class DungeonShopView extends AView {
     return {
       [EEvent.DungeonShop_Update]: () => this.showGoods(),
       [EEvent.DungeonShopSucc_Update]: () => this.redraw(),
-      [EEvent.ShopChangePage]: () => {
-        // Another shop above this one turns its own pages.
-        if (this.com_page.visible) this.showPage(this.com_page.page);
-      },
+      [EEvent.ShopChangePage]: ({ page, selector }) => selector === this.com_page && this.showPage(page),
       [EEvent.ShopSelectGoods]: ({ goodsCode = 0 }) => {
         const goods = DungeonData.getGoods(goodsCode);
         if (goods) confirmPurchase(goods);

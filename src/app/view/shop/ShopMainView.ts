@@ -79,7 +79,7 @@ export class ShopMainView extends AView<ShopOpening> {
       [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
       [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
       [EEvent.ShopPayUpShopReqSucc]: () => this.onRefreshed(),
-      [EEvent.ShopChangePage]: ({ page }) => this.turnPage(page),
+      [EEvent.ShopChangePage]: ({ page, selector }) => selector === this.com_shopPage && this.turnPage(page),
       [EEvent.ShopUpgradeSucc]: reply => this.onUpgraded(reply),
       [EEvent.GuideSkin]: () => this.onGuideEnd(),
     };

@@ -8,14 +8,17 @@ export interface ShopPageCom extends Nodes<'shop/ShopPageCom'> {}
 
 declare module '#core/notifications' {
   interface Bodies {
-    [EEvent.ShopChangePage]: { page: number };
+    [EEvent.ShopChangePage]: { page: number; selector: ShopPageCom };
   }
 }
 
-/** Page dots between two arrows. It posts `ShopChangePage` for each choice, also from `setData`. */
+/**
+ * Page dots between two arrows. It posts `ShopChangePage` for each choice, also from `setData`. Two shops can be open, so
+ * each checks that the `selector` is its own.
+ */
 export class ShopPageCom extends AComponent {
   private count = 1;
-  page = 0;
+  private page = 0;
 
   protected override onCreate(): void {
     this.btn_left.on('click', this, () => this.select((this.page + this.count - 1) % this.count));
@@ -36,6 +39,6 @@ export class ShopPageCom extends AComponent {
       point.visible = i < this.count;
       point.selected = i === page;
     }
-    R.notifyView(EEvent.ShopChangePage, { page });
+    R.notifyView(EEvent.ShopChangePage, { page, selector: this });
   }
 }
