@@ -18,6 +18,7 @@ const ITEM_ICONS: Record<string, ItemIcon> = {
   // Crafting.
   gold_bar: ['gold-bar', 'gold'],
   thread: ['sewing-string', 'rose'],
+  robe: ['robe', ['ruby', 'gold', 0.7]],
   anvil: ['anvil', 'steel'],
   ink: ['ink-swirl', 'night'],
   quill: ['quill-ink', ['sea', 'gold', 0.62]],

@@ -67,9 +67,10 @@ export enum Item {
   BlessingOfHealth = 11039,
   BlessingOfSpeed = 11040,
   InscriptionDust = 11047,
-  /** Give inscriptions and war spirits as a kind their name and their sources. */
+  /** Stand for inscriptions, war spirits and skins as a kind. */
   Inscription = 10018,
   WarSpirit = 10019,
+  Skin = 10020,
 }
 
 /** Prop, picture, quality, name, description. */
@@ -133,6 +134,7 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.BlessingOfSpeed, 'feather', 4, '速度祝福', '神殿中提升速度。'],
   [Item.Inscription, 'ming_preview_3_0', 3, '铭文', '镶嵌在英雄身上，增加属性。'],
   [Item.WarSpirit, 'war_spirit', 5, '战灵', '穿戴在英雄身上，增加属性。'],
+  [Item.Skin, 'robe', 5, '皮肤', '改变英雄的外观，还能增加属性。集齐皮肤碎片就能合成。'],
   [Item.InscriptionDust, 'quill', 4, '铭文之尘', '提升铭文的等级。'],
 ];
 
@@ -159,8 +161,14 @@ const BLESSINGS: Partial<Record<Item, { attr: BattleAttrType; num: number }>> = 
 /** The blood temple shows its own props. */
 const isTempleProp = (id: Item): boolean => id >= Item.TempleHealth && id <= Item.BlessingOfSpeed;
 
-/** They stand for points that belong to an event or a guild: nobody owns any, so their cards tell no amount. */
-const POINTS: ReadonlySet<Item> = new Set([Item.GuildExp, Item.Score, Item.ActivityScore, Item.BossScore]);
+/** They stand for skins, or for points of an event or a guild: nobody owns any, so their cards tell no amount. */
+const UNCOUNTED: ReadonlySet<Item> = new Set([
+  Item.GuildExp,
+  Item.Score,
+  Item.ActivityScore,
+  Item.BossScore,
+  Item.Skin,
+]);
 
 /** The windows in which these are used. */
 const USED_IN: Partial<Record<Item, EEvent>> = {
@@ -186,7 +194,7 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
     des,
     value: BLESSINGS[id] ? [BLESSINGS[id]] : [],
     showInBag: id >= Item.RenameCard && !isTempleProp(id) ? 1 : 0,
-    showNum: POINTS.has(id) ? 0 : 1,
+    showNum: UNCOUNTED.has(id) ? 0 : 1,
     interid: USED_IN[id] ? [Number(USED_IN[id])] : [],
     buyPrice: QUICK_PRICES[id] ? diamonds(QUICK_PRICES[id]) : undefined,
   });

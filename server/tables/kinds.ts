@@ -14,7 +14,7 @@ const KINDS: [Kind, string, Item?][] = [
   [Kind.Diamond, '钻石', Item.Diamond],
   [Kind.Exp, '经验', Item.Exp],
   [Kind.FactionExp, '公会经验', Item.GuildExp],
-  [Kind.Skin, '皮肤', Item.BreakStone],
+  [Kind.Skin, '皮肤', Item.Skin],
   [Kind.Score, '积分', Item.Score],
   [Kind.Vip, 'VIP经验', Item.VipExp],
   [Kind.DungeonBus, '神殿商人'],
