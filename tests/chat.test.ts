@@ -227,6 +227,7 @@ test('a coupon counts as claimed only when the server says so', async () => {
     expect.stringContaining('com_got'),
     2,
   ]);
+  await game.see('来自送礼人的礼物');
 });
 
 test('on a slow line each coupon can be given, and leaves the list of those to give', async () => {

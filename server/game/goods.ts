@@ -41,13 +41,13 @@ export function receive(player: Player, goods: readonly GItem[], type = RewardTy
   for (const [store, own] of byStore(player, goods)) store.add(player, own, type);
 }
 
-/** Pushes a reward for the client to show, and adds nothing. */
-export function showReward(player: Player, type: RewardType, goods: readonly Award[]): void {
+/** Pushes a reward for the client to show, and adds nothing. `sendRname` is the player who gave it. */
+export function showReward(player: Player, type: RewardType, goods: readonly Award[], sendRname?: string): void {
   const awards = [
     ...sum(goods.filter(({ isSpecial }) => !isSpecial)).map(item => ({ item, content: '' })),
     ...sum(goods.filter(({ isSpecial }) => isSpecial)).map(item => ({ item, content: '1' })),
   ].map((award, order) => ({ ...award, order }));
-  if (awards.length) player.push(ProtoDef.onAwardShowResp, { type, awards });
+  if (awards.length) player.push(ProtoDef.onAwardShowResp, { type, awards, sendRname });
 }
 
 /** Merges equal entries and drops amounts of 0. */

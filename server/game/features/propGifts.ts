@@ -68,8 +68,9 @@ function claim(taker: Player, code: number) {
 
   delete giftsOf(game)[code];
   const giver = game.find(gift.giver)!;
-  addGivenProp(taker, gift.propId, gift.expiry, roleOf(giver).nick);
-  showReward(taker, RewardType.GET_ITEM, [prop(gift.propId)]);
+  const { nick } = roleOf(giver);
+  addGivenProp(taker, gift.propId, gift.expiry, nick);
+  showReward(taker, RewardType.ReceivePropReward, [prop(gift.propId)], nick);
   const who = segment.role(taker);
   // With its code, so that nobody else is offered it any more.
   const what = segment.coupon(gift.propId, code, gift.expiry, gift.giver);
