@@ -183,6 +183,19 @@ test("the video's icon pays for a finished video only, and then waits", async ()
   expect([video.mock.calls.length, game.owned(diamonds(0)) - before]).toEqual([2, 20]);
 });
 
+test('the video of the level-up window doubles the rewards of all levels that were passed', async () => {
+  vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
+  vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, callback, target) =>
+    callback.call(target, { code: 1 } as never),
+  );
+  const before = game.owned(diamonds(0));
+  setLevel(game.me(), 103);
+  await game.tap('btn_adv', 'LevelRewardView');
+  await game.see('AwardTips');
+  // The levels 101, 102 and 103, each twice.
+  expect(game.owned(diamonds(0)) - before).toBe(2 * 3 * 20);
+});
+
 function delayAll(ms: number): void {
   game.delay('all', ms);
   game.delay(ProtoDef.onHeartbeat, ms);

@@ -1,6 +1,7 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
@@ -55,15 +56,14 @@ function spendExp(player: Player): void {
   }
 }
 
+/** The rewards of all levels after `from`, up to `to`. */
+export const levelPrizes = (from: number, to: number): GItem[] =>
+  [...tables.RewalevelCfg.values()].flatMap(({ level, reWard }) => (level > from && level <= to ? reWard : []));
+
 function grantLevelUp(player: Player, from: number): void {
   const { level } = roleOf(player);
   player.push(ProtoDef.onLevelUp, { level, exp: purseOf(player)[Exp] });
-  const prizes = [...tables.RewalevelCfg.values()].filter(row => row.level > from && row.level <= level);
-  reward(
-    player,
-    RewardType.Role_LevelUp,
-    prizes.flatMap(row => row.reWard),
-  );
+  reward(player, RewardType.Role_LevelUp, levelPrizes(from, level));
   listRole(player);
   if (level > from) recordAction(player, PlayerAction.LevelUp, { amount: level - from });
 }
