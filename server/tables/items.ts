@@ -161,12 +161,15 @@ const BLESSINGS: Partial<Record<Item, { attr: BattleAttrType; num: number }>> = 
 /** The blood temple shows its own props. */
 const isTempleProp = (id: Item): boolean => id >= Item.TempleHealth && id <= Item.BlessingOfSpeed;
 
-/** They stand for skins, or for points of an event or a guild: nobody owns any, so their cards tell no amount. */
-const UNCOUNTED: ReadonlySet<Item> = new Set([
+/** Stand for skins, month cards or points. Nobody holds such a prop: the bag omits it, and its tip shows no amount. */
+const DISPLAY_ONLY: ReadonlySet<Item> = new Set([
   Item.GuildExp,
   Item.Score,
   Item.ActivityScore,
   Item.BossScore,
+  Item.SilverCard,
+  Item.GoldCard,
+  Item.CarnivalExp,
   Item.Skin,
 ]);
 
@@ -193,8 +196,8 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
     quality,
     des,
     value: BLESSINGS[id] ? [BLESSINGS[id]] : [],
-    showInBag: id >= Item.RenameCard && !isTempleProp(id) ? 1 : 0,
-    showNum: UNCOUNTED.has(id) ? 0 : 1,
+    showInBag: id >= Item.RenameCard && !isTempleProp(id) && !DISPLAY_ONLY.has(id) ? 1 : 0,
+    showNum: DISPLAY_ONLY.has(id) ? 0 : 1,
     interid: USED_IN[id] ? [Number(USED_IN[id])] : [],
     buyPrice: QUICK_PRICES[id] ? diamonds(QUICK_PRICES[id]) : undefined,
   });
