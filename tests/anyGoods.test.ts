@@ -6,6 +6,8 @@ import { type RichText, stage } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { GItem, TableName } from '#formats/records';
+import { CHOICE } from '../server/tables/chests';
+import { prop } from '../server/tables/give';
 import { openNamed } from './lostAnswers/entrances';
 import * as game from './quietGame';
 import { changeRows } from './rows';
@@ -15,6 +17,7 @@ game.useGame({ isShared: true });
 afterEach(() => game.enterAs());
 
 const HERO: GItem = { attr: Kind.Hero, id: 1460106, num: 1 };
+const SKIN: GItem = { attr: Kind.Skin, id: 1, num: 1 };
 
 test.each<[screen: string, table: TableName, column: string, goods: GItem | GItem[]]>([
   ['ShopBuyTips', 'ShopGoodsCfg', 'content', HERO],
@@ -33,6 +36,22 @@ test('heroes are named in a preview of rewards, and in the line that a gain show
   await game.see(name, 'SevenLoginRewardTips');
   R.notifyView(EEvent.AwardMsgTips, { rewData: [{ item: HERO }] });
   await game.see(`${name} X1`);
+});
+
+test('a choice box tells how many the player has of any goods', async () => {
+  const warSpirit = { attr: Kind.WarSpirit, id: rowsOf(C.WarSpiritEquipCfg)[0].equipId, num: 1 };
+  const goods = [HERO, SKIN, warSpirit, { attr: Kind.Vip, id: 0, num: 1 }];
+  changeRows('GiftCfg', { item: goods.map(item => ({ ...item, weight: 1 })) });
+  const counts = async () => {
+    R.notifyView(EEvent.SelectGiftView, prop(CHOICE));
+    await game.see('lbl_owned');
+    const found = game.findAll('lbl_owned').map(label => Number(game.textOf(label).replace('拥有:', '')));
+    await game.closeViews();
+    return found;
+  };
+  const before = await counts();
+  await game.giveGoods(...goods, ...goods);
+  expect(await counts()).toEqual(before.map(count => count + 2));
 });
 
 test('the figure of the seven days leads to what is given, also where that is no hero', async () => {

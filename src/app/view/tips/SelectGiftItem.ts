@@ -1,4 +1,5 @@
 import { ItemData } from '#app/data/ItemData';
+import { countOwned } from '#app/data/item/owned';
 import { AUtils } from '#app/utils/AUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
@@ -29,7 +30,7 @@ export class SelectGiftItem extends ItemBox<GiftChoice> {
     const { item, isChosen } = this.item;
     this.icon.setItemJSON(item);
     this.lbl_name.text = ItemData.getItemNameByJson(item);
-    this.lbl_owned.text = `拥有:${AUtils.numberFormat(ItemData.getItemNum(item.attr, item.id))}`;
+    this.lbl_owned.text = `拥有:${AUtils.numberFormat(countOwned(item))}`;
     this.img_chosen.visible = this.img_mark.visible = isChosen;
   }
 }
