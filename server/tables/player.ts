@@ -36,13 +36,21 @@ function news(level: number): Seed<'RewalevelCfg'> {
   return { epg: 1, epgId: opened.functionId, logoId: opened.funIcon, langId: opened.funDes };
 }
 
-/** Whole names, then the parts that others are made of: together six letters at most. */
+/**
+ * Whole names, then the three parts of the others: six letters at most. There are thousands, since a name can be taken
+ * only once on a server.
+ */
 const NAMES = [
-  ['夜读人', '小鹿信使', '墨水收藏家', '沼地旅人', '灯下猫', '折页诗人'],
-  ['沉默的', '爱笑的', '迷路的', '发光的', '早起的', '远方的'],
-  ['羽毛', '灯笼', '石楠', '狐狸', '刺猬', '书页'],
-  ['侠', '客', '王', '仙', '翁', '君'],
-];
+  `夜读人 小鹿信使 墨水收藏家 沼地旅人 灯下猫 折页诗人 雾里看书 云端邮差 半页残稿
+   一支秃笔 月光裁缝 纸船船长 树洞听众 枕书而眠 借书不还 第七只乌鸦 蘑菇汤主厨
+   风里写信 羽沼守灯人 星夜抄写员`,
+  `沉默的 爱笑的 迷路的 发光的 早起的 远方的 贪睡的 勇敢的 害羞的 安静的 好奇的
+   流浪的 淋雨的 赶路的 失眠的 唱歌的 打盹的 戴帽的 倔强的 温柔的 健忘的 挑食的
+   听雨的 追风的`,
+  `羽毛 灯笼 石楠 狐狸 刺猬 书页 松鼠 夜莺 蘑菇 橡果 墨水 风铃 月亮 露珠 萤火
+   苔藓 芦苇 麦穗 渡鸦 白鹿 水獭 青蛙 星星 云朵 陶罐 铃兰 薄荷 南瓜 蜂蜜 蝴蝶`,
+  `侠 客 王 仙 翁 君 郎 师 匠`,
+].map(names => names.split(/\s+/));
 
 const player: Seeds = {
   RoleUpCfg: levels.map(level => ({ level, exp: expAt(level) })),

@@ -321,7 +321,7 @@ const OTHERS: Seed<'GlobalCfg'>[] = [
   { id: WarSpiritSetting.LockFees, mapValue: { 1: 50, 2: 200 } },
   { id: FountainSetting.MaxLuck, mapValue: { [PoolType.Common]: 100, [PoolType.Rare]: 100 } },
   { id: Setting.QuizSchedule, strValue: '0 30 20 * * MON,TUE,WED,THU,FRI,SAT,SUN' },
-  { id: Setting.WholeNameRate, mapValue: { 1: 3000 } },
+  { id: Setting.WholeNameRate, mapValue: { 1: 300 } },
   { id: Setting.InscriptionSkillStars, mapValue: { 1: 11, 2: 12, 3: 13, 4: 14, 5: 15 } },
   { id: Setting.LentIdleLines, listValue: ['等待着并肩作战的伙伴', '正在擦拭心爱的武器'].map(textId) },
   { id: Setting.LentBusyLines, listValue: ['正与%s并肩作战', '在%s的队伍里大显身手'].map(textId) },
