@@ -218,6 +218,8 @@ test('only valid guild settings are sent, and a new name shows everywhere', asyn
 
   await game.tap('公告');
   await game.typeInto('input_text', '<b>八点集合');
+  // On a phone, a tap beside the input closes the keyboard.
+  await game.tap('m_pTitle', 'GuildInputTips');
   await game.tap('确定');
   await game.tap('主页');
   expect([game.sees('新的名字'), game.sees('<b>八点集合')]).toEqual([true, true]);

@@ -128,8 +128,8 @@ export const skillIcon = (name: string, place: Place = {}): Part =>
 export const castResult = (type: string, title: string, height: number, top: Parts = []): Part =>
   item(type, { width: 640, height, ground: 'night' }, [
     group('box_content', { width: 640, height }, [
-      frame('night', { top: 100, bottom: 0 }),
-      image({ src: `res/assets/aimages/hero/${title}.png`, width: 640, height: 170, y: 0 }),
+      frame('night', { top: 100, bottom: 0, mouseEnabled: true }),
+      image({ src: `res/assets/aimages/hero/${title}.png`, width: 640, height: 170, y: 0, mouseEnabled: true }),
       ...top,
       skillIcon('skill', { x: 60, y: height - 200 }),
       heading('lbl_name', { color: 'gold', x: 172, y: height - 206 }),

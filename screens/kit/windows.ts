@@ -83,6 +83,6 @@ export const belowTabs = (
 
 /** A title on its plate, across the upper edge of a panel. */
 export const titlePlate = (name: string | undefined, text: string | number): Part =>
-  frame('plate', { width: 360, height: 68, centerX: 0, top: -34 }, [
+  frame('plate', { width: 360, height: 68, centerX: 0, top: -34, mouseEnabled: true }, [
     goldCaption(name, { text, fontSize: 32, centerX: 0, centerY: -3 }),
   ]);

@@ -62,7 +62,7 @@ export default {
     }),
     group('box', { left: 0, right: 0, top: 90, bottom: 0 }, [
       frame('paper', { mouseEnabled: true }),
-      image('img_chest', { src: 'pack/a__hangUp/chest3.png', ...MIDDLE, y: -34 }),
+      image('img_chest', { src: 'pack/a__hangUp/chest3.png', ...MIDDLE, y: -34, mouseEnabled: true }),
       frame('plate', { width: 360, height: 68, centerX: 0, top: 40 }, [
         goldCaption({
           text: '挂机奖励',

@@ -9,7 +9,7 @@ export default item(
     group('point_model', { width: 10, height: 10, centerX: 0, y: 470 }),
     image('img_upper', { slice: '24,24,24,24', width: 620, height: 560 }),
     image('img_lower', { slice: '24,24,24,24', left: 0, right: 0, top: 550, bottom: 0 }),
-    image('img_title', { width: 400, height: 72, centerX: 0, y: -26 }),
+    image('img_title', { width: 400, height: 72, centerX: 0, y: -26, mouseEnabled: true }),
     caption('lbl_name', { fontSize: 30, centerX: 0, y: -8 }),
     caption('lbl_sub', { fontSize: 22, centerX: 0, y: 50 }),
     rich('lbl_des', { x: 40, y: 572, width: 540 }),

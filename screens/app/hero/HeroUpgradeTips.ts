@@ -29,7 +29,7 @@ const skill = (name: string): Part => part('app/components/extend/HeroSkillIconV
 export default item('app/view/hero/HeroUpgradeTipsView', { width: 640, height: 820 }, [
   group('box_main', FILL, [
     frame('night', 'img_bg', { left: 0, right: 0, top: 86, bottom: 0, mouseEnabled: true }),
-    image('img_title', { width: 640, height: 170, y: 0 }),
+    image('img_title', { width: 640, height: 170, y: 0, mouseEnabled: true }),
     star(1, 72, 176, 176),
     star(2, 104, 268, 146),
     star(3, 72, 392, 176),

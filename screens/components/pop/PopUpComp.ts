@@ -3,7 +3,7 @@ import { CLOSE_HINT, caption, frame, goldCaption, group, item, type Sample, spri
 export default item('app/components/pop/PopUpComp', { width: 640, height: 480, ground: 'paper' }, [
   frame('paper', { mouseEnabled: true }),
   group('box_title', { width: 360, height: 68, centerX: 0, top: -34, visible: false }, [
-    frame('plate', 'm_imgTitleBg'),
+    frame('plate', 'm_imgTitleBg', { mouseEnabled: true }),
     goldCaption('m_pTitle', {
       fontSize: 32,
       centerX: 0,
