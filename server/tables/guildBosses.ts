@@ -110,6 +110,7 @@ const LEVEL_BANDS = [
 const things = LEVEL_BANDS.flatMap(([levelMin, levelMax], band) =>
   [1, 2].map(thingType => {
     const thingId = (band + 1) * 10 + thingType;
+    const coins = guildCoins(100 * thingType);
     return {
       thingId,
       thingType,
@@ -118,8 +119,9 @@ const things = LEVEL_BANDS.flatMap(([levelMin, levelMax], band) =>
       monsterId: id(200 + thingId),
       gradeGet: 5 * (band + thingType),
       reward: [guildCoins(20 + band * 10), gold(300 * levelMax)],
-      endReward: [diamonds((20 + band * 5) * thingType), guildCoins(100 * thingType)],
-      helpEndReward: [guildCoins(50 * thingType)],
+      // The first entry is what all members see at a greater boss, so helpers get it, too.
+      endReward: [coins, diamonds((20 + band * 5) * thingType)],
+      helpEndReward: [coins],
     };
   }),
 );
