@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameConst } from '#client/GameConst';
-import { classes, clock, files, Handler, Stage, Touch } from '#engine';
+import { classes, clock, files, Handler, Stage, TextInput, Touch } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { click } from '../../../tests/click';
@@ -114,6 +114,13 @@ test('the mask is placed under the top view, and a small view does not move it',
   expect(ViewMgr.panels.length).toBe(2);
   open(Full);
   expect([mask.visible, posts.slice(-3)]).toEqual([false, ['menu.3false', 'menu.5false', EEvent.AddNewView]]);
+});
+
+test('typing ends when another window opens over the input', () => {
+  const input = open(Tips).addChild(new TextInput());
+  input.focus();
+  open(Tips);
+  expect(input.focused).toBe(false);
 });
 
 test('a double tap beside a window closes only that one, not the one below it', () => {

@@ -1,4 +1,4 @@
-import { type Handler, isWhole, later, openScene, type Pointer, subjects, tweens } from '#engine';
+import { type Handler, isWhole, later, openScene, type Pointer, subjects, TextInput, tweens } from '#engine';
 import { idle } from '#engine/input/near';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
@@ -188,6 +188,8 @@ export class ViewMgr {
 
   /** Moves the top view to the covered ones, and hides it if a view of the new mode covers it. */
   private static coverTop(mode: PopEnum): void {
+    // On a page, the focused input is a DOM element, which would lie over the new view.
+    TextInput.current?.blur();
     const top = ViewMgr.view;
     if (!top) return;
     if (modeOf(top) === PopEnum.Full ? mode === PopEnum.Full : !isLight(mode)) top.visible = false;

@@ -14,6 +14,9 @@ const SECRET = '*';
  * Events: `input` after each edit by the player, none for edits by code; `enter`; `focus`, `blur`.
  */
 export class TextInput extends Label {
+  /** The focused input, if any. */
+  static current: TextInput | null = null;
+
   /** The most characters that can be typed; 0 is no limit. */
   maxChars = 0;
   digitsOnly = false;
@@ -23,7 +26,6 @@ export class TextInput extends Label {
   #multiline = false;
   #password = false;
   #locked = false;
-  #focused = false;
   #composing = false;
 
   constructor(text: string | number = '') {
@@ -79,12 +81,14 @@ export class TextInput extends Label {
 
   /** Whether the player is typing. */
   get focused(): boolean {
-    return this.#focused;
+    return TextInput.current === this;
   }
 
   focus(): void {
-    if (this.#focused || this.#locked || !this.isLive) return;
-    this.#focused = true;
+    if (this.focused || this.#locked || !this.isLive) return;
+    // A host closes the field of the former input without an event.
+    TextInput.current?.blur();
+    TextInput.current = this;
     keyboard().open(this);
     timers.frameLoop(1, this, this.#follow);
     this.rewrite();
@@ -92,10 +96,12 @@ export class TextInput extends Label {
   }
 
   blur(): void {
-    if (!this.#focused) return;
-    this.#focused = false;
+    if (!this.focused) return;
+    TextInput.current = null;
     timers.clear(this, this.#follow);
     keyboard().close();
+    // What was still being composed has not been filtered.
+    if (this.#composing) this.edit(this.text);
     this.rewrite();
     this.emit('blur');
   }
@@ -115,7 +121,7 @@ export class TextInput extends Label {
 
   protected override flow(look: TextLook): readonly TextRun[] {
     if (!this.text) return [{ text: this.#prompt, look: { ...look, color: this.#promptColor } }];
-    if (this.#focused && keyboard().showsText) return [];
+    if (this.focused && keyboard().showsText) return [];
     return [{ text: this.#password ? SECRET.repeat([...this.text].length) : this.text, look }];
   }
 

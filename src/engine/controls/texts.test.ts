@@ -96,6 +96,16 @@ test("an input reports only the player's edits, and accepts only allowed charact
   expect(events.slice(2)).toEqual(['input 你', 'blur 你']);
 });
 
+test('text that is still being composed when typing ends is filtered, too', () => {
+  const input = stage.addChild(Object.assign(new TextInput(), { maxChars: 3 }));
+  const onInput = vi.fn();
+  input.on('input', null, onInput);
+  input.focus();
+  input.edit('zhong', true);
+  input.blur();
+  expect([input.text, onInput.mock.calls.length]).toEqual(['zho', 1]);
+});
+
 test('typing ends when the input leaves the screen', () => {
   const close = vi.fn();
   typeWith({ showsText: true, open: () => {}, follow: () => {}, close });

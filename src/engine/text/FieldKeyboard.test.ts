@@ -1,7 +1,9 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Stage, TextInput, typeWith } from '#engine';
 import type { FieldEvent } from '../host/GameWindow';
 import { FieldKeyboard } from './FieldKeyboard';
+
+afterEach(() => TextInput.current?.blur());
 
 /** A focused input, with a host whose field the test types into. */
 function openInput() {
@@ -11,11 +13,12 @@ function openInput() {
   });
   const closeField = vi.fn();
   typeWith(new FieldKeyboard({ openField, closeField }));
-  const input = new Stage().addChild(Object.assign(new TextInput('old'), { digitsOnly: true, maxChars: 4 }));
+  const stage = new Stage();
+  const input = stage.addChild(Object.assign(new TextInput('old'), { digitsOnly: true, maxChars: 4 }));
   const inputEvents: string[] = [];
   for (const event of ['input', 'enter', 'blur'] as const) input.on(event, null, () => inputEvents.push(event));
   input.focus();
-  return { input, inputEvents, type, openField, closeField };
+  return { stage, input, inputEvents, type, openField, closeField };
 }
 
 test("text typed into the host's field appears in the input at once", () => {
@@ -44,4 +47,12 @@ test('a line that is sent does not come back when the host reports that its fiel
   type('7', 'enter');
   type('7', 'blur');
   expect([input.text, inputEvents]).toEqual(['', ['input', 'enter', 'blur']]);
+});
+
+test('a tap on another input ends the typing in the first one, which can be focused again', () => {
+  const { stage, input, inputEvents, openField } = openInput();
+  stage.addChild(new TextInput()).focus();
+  expect(inputEvents).toEqual(['blur']);
+  input.focus();
+  expect([input.focused, openField.mock.calls.length]).toEqual([true, 3]);
 });
