@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { basename } from 'node:path';
 import { expect, test } from 'vitest';
-import { screensOf, testsOf, viewsOf } from './changedTests';
+import { screensOf, testsOf } from './changedTests';
 import { References } from './References';
 
 const files = execFileSync('git', ['ls-files', '*.ts'], { encoding: 'utf8' }).split('\n').filter(existsSync);
@@ -93,9 +93,4 @@ test.each([
   ['the list of controllers', 'src/app/session/controllers.ts'],
 ])('%s selects nothing', (_, changed) => {
   expect([testsOf([changed], references), screensOf([changed], references)]).toEqual([[], []]);
-});
-
-test('a view and its screen are one', () => {
-  const changed = ['src/app/view/shop/ShopMainView.ts', 'screens/app/shop/ShopMain.ts', 'src/app/data/ShopData.ts'];
-  expect(viewsOf(changed)).toEqual(['ShopMain']);
 });

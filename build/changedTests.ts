@@ -42,8 +42,3 @@ export function screensOf(changed: readonly string[], references: References): s
   );
   return [...new Set(nearest.flatMap(file => SCREEN.exec(file)?.[1] ?? []))];
 }
-
-/** The names of changed views and of what they consist of: "ShopMain" for `ShopMainView.ts` and its screen. */
-export const viewsOf = (changed: readonly string[]): string[] => [
-  ...new Set(changed.filter(file => SCREEN.test(file) && !isTest(file)).map(nameOf)),
-];

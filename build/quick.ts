@@ -1,6 +1,6 @@
 import { type SpawnSyncOptions, spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
-import { screensOf, testsOf, viewsOf } from './changedTests';
+import { existsSync } from 'node:fs';
+import { screensOf, testsOf } from './changedTests';
 import { References } from './References';
 
 /** They hold for every feature. */
@@ -16,8 +16,7 @@ const GENERAL = [
   'tests/screens.test.ts',
 ];
 const DOUBLE_TAP = 'tests/doubleTap/shard';
-const CHOICES = 'tests/lostAnswers/choices.ts';
-/** They take longest, so they visit only changed views that `CHOICES` fills. */
+/** They take longest, so they visit only the screens that `tests/lostAnswers/choices.ts` fills. */
 const ON_FILLED = ['tests/lostAnswers/shard', 'tests/updates/shard', '-t', 'filled'];
 const END_TO_END = 'tests/e2e/';
 const UNTRACKED = ['ls-files', '--others', '--exclude-standard'];
@@ -41,9 +40,7 @@ export default function quick(args: string[]): void {
   console.log(`${changed.length} changed files; screens: ${screens.join(', ') || 'none'}; tests:\n${tests.join('\n')}`);
   run('npm run -s check', [], { shell: true });
   runTests(new Set([...tests, ...GENERAL, ...(screens.length ? [DOUBLE_TAP] : [])]), screens);
-  const filled = readFileSync(CHOICES, 'utf8').toLowerCase();
-  const views = viewsOf(changed).filter(view => filled.includes(view.toLowerCase()));
-  if (views.length) runTests(ON_FILLED, views);
+  if (screens.length) runTests(ON_FILLED, screens);
 }
 
 const present = (...paths: string[]): string[] =>
