@@ -21,7 +21,7 @@ export interface TimeGiftView extends Nodes<'timeGift/TimeGiftView'> {}
 const TEXT_WAIT = 1860007;
 const TEXT_ALL_TAKEN = 1860008;
 
-/** All of a day's rewards for time online. */
+/** Lists all rewards for time online. They start anew each Monday. */
 export class TimeGiftView extends AView {
   /** The row that the button takes. */
   private curRecive?: number;
