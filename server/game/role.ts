@@ -60,8 +60,10 @@ export function listRole(player: Player): void {
   if (player.isComputer) return;
   const { nick, level, showHead } = roleOf(player);
   const { roles } = player.game.state.accounts.get(player.record.openId)!;
-  const card = tables.CharIconCfg.get(showHead)?.mateId ?? 0;
-  const head = tables.HeroCfg.get(card)?.icon ?? 'hero0.png';
+  const { mateId = 0, value } = tables.CharIconCfg.get(showHead) ?? {};
+  const hero = tables.HeroCfg.get(mateId);
+  const skin = tables.HeroSkinCfg.get(mateId);
+  const head = value?.icon || hero?.icon || skin?.skinIcon || 'hero0.png';
   const last_login_time = roles[player.record.serverId]?.last_login_time ?? player.record.created;
   roles[player.record.serverId] = { nick, level, head, last_login_time };
 }

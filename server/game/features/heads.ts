@@ -55,7 +55,10 @@ export function shownHead(player: Player) {
   const role = roleOf(player);
   const msgLimitHead = currentLimited(player).find(({ head }) => head === role.showHead);
   const isOver = !msgLimitHead && tables.CharIconCfg.get(role.showHead)?.type === Kind.Limited;
-  if (isOver) role.showHead = role.defaultHead;
+  if (isOver) {
+    role.showHead = role.defaultHead;
+    listRole(player);
+  }
   const { defaultHead, showHead } = role;
   return { defaultHead, showHead, ...(msgLimitHead && { msgLimitHead }) };
 }

@@ -39,9 +39,11 @@ test('the first name is free, the next one costs a card or diamonds', async () =
   });
 });
 
+const listedHead = () => server.game.state.accounts.get('ann')!.roles[1].head;
+
 test('a limited portrait is unlocked with its item, and expires', async () => {
   const head = 90_001;
-  addTestRow('CharIconCfg', { headId: head, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
+  addTestRow('CharIconCfg', { headId: head, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: 'owl.png' } });
   expect(await client.ask(ProtoDef.ModifyHeadResp, { head })).toEqual({ error: Refusal.NotReached });
   expect(await client.ask(ProtoDef.ActivationLimitHeadResp, { head })).toEqual({ error: Refusal.TooPoor });
   reward(player, RewardType.GET_ITEM, [prop(Item.Heart)]);
@@ -49,6 +51,7 @@ test('a limited portrait is unlocked with its item, and expires', async () => {
   const msgLimitHead = { head, endTime: expect.any(Number) };
   const shown = await client.ask(ProtoDef.ActivationLimitHeadResp, { head });
   expect(shown).toEqual({ defaultHead: 10001, showHead: head, msgLimitHead });
+  expect(listedHead()).toBe('owl.png');
   expect(client.names).toEqual(['onSubProp', 'ActivationLimitHeadResp']);
   expect(await client.ask(ProtoDef.ActivationHeadResp)).toMatchObject({ msgLimitHead: [msgLimitHead] });
   expect(await client.ask(ProtoDef.ModifyHeadResp, { head: 10001 })).toEqual({ defaultHead: 10001, showHead: 10001 });
@@ -68,7 +71,7 @@ test('a frame is activated with its item, then worn', async () => {
 });
 
 test('after a login, an expired portrait and frame are replaced by the previous ones', async () => {
-  addTestRow('CharIconCfg', { headId: 90_002, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
+  addTestRow('CharIconCfg', { headId: 90_002, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: 'owl.png' } });
   addTestRow('HeadBoxCfg', { id: 98, propId: Item.Heart, time: 1 });
   reward(player, RewardType.GET_ITEM, [prop(Item.Heart, 2)]);
   await client.ask(ProtoDef.ActivationLimitHeadResp, { head: 90_002 });
@@ -80,7 +83,7 @@ test('after a login, an expired portrait and frame are replaced by the previous 
   limitedHeads.list[0].endTime = frames.list[0].endTime = 1;
   const back = await pushedRole();
   expect(back).toMatchObject({ showHead: 10_001, showFrame: 0, msgFrame: { id: 0, endTime: -1 } });
-  expect(back.msgLimitHead).toBeUndefined();
+  expect([back.msgLimitHead, listedHead()]).toEqual([undefined, 'hero1.png']);
 });
 
 test('a gift code can be used once', async () => {
