@@ -30,7 +30,6 @@ const OUTDATED: Record<string, readonly string[]> = {
     'FetterOtherAid',
     'FetterSelect',
     'FountainItemBuy',
-    'SpHeadDetailView',
     'SpiritSelectMaterial',
     'SuperTeamSweepView',
   ],

@@ -13,7 +13,7 @@ import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
-import { Owned, type SpHeadEntry } from './headEntries';
+import { Owned, type SpHeadEntry, spHeadEntries } from './headEntries';
 
 export interface SpHeadDetailView extends Nodes<'roleSet/SpHeadDetailView'> {}
 
@@ -24,26 +24,23 @@ const TEXT_UNTIL_EXPIRY = 1897007;
 export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
   override $viewName = 'SpHeadDetailView';
 
-  private get head(): SpHeadEntry {
-    return this.data.newData;
-  }
+  /** The state that the window shows. */
+  private head!: SpHeadEntry;
 
   protected override onCreate(): void {
-    const { headId, value, des, quality, state, isUsing } = this.head;
+    const { headId, value, des, quality } = this.data.newData;
     this.img_frame.src = PathMgr.getItemFrame(`item_frame_${quality}`);
     this.img_head.src = headPicture(headId);
     this.lbl_name.text = L.getLan(value.langid);
     if (quality) this.lbl_name.color = ItemData.getColorByQua(quality);
     this.lbl_days.text = L.getLanFM(TEXT_DAYS_OF_USE, value.day);
     this.lbl_way.text = L.getLan(des);
-    this.btn_change.text = L.getLan(state === Owned.Active ? 1897004 : 1897003);
     this.btn_change.currentState = ButtonState.YellowSmall;
-    this.btn_change.visible = state === Owned.Held || (state === Owned.Active && !isUsing);
     this.btn_change.on('click', this, this.onChange);
     this.dimWhileWaiting(this.btn_change, ProtoDef.ActivationLimitHeadResp);
     this.closeWhenDone(ProtoDef.ActivationLimitHeadResp, ProtoDef.ModifyHeadResp);
     this.makePath(C.PropCfg[value.id]?.getPath ?? '');
-    ATools.loop(1000, this, this.showTime);
+    ATools.loop(1000, this, this.showState);
   }
 
   private onChange(): void {
@@ -54,8 +51,12 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     RoleSetModel.ActivationLimitHeadReq(this.head.headId);
   }
 
-  private showTime(): void {
-    const { endTime, num } = this.head;
+  /** Its time may run out while the window is open. */
+  private showState(): void {
+    this.head = spHeadEntries().find(({ headId }) => headId === this.data.newData.headId)!;
+    const { endTime, num, state, isUsing } = this.head;
+    this.btn_change.text = L.getLan(state === Owned.Active ? 1897004 : 1897003);
+    this.btn_change.visible = state === Owned.Held || (state === Owned.Active && !isUsing);
     const left = endTime - TimeUtils.getServerTime();
     if (left > 0) this.lbl_time.text = TimeUtils.format2(left, true) + L.getLan(TEXT_UNTIL_EXPIRY);
     else this.lbl_time.text = L.getLan(num ? 1897024 : 1897011);

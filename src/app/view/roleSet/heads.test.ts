@@ -137,16 +137,18 @@ test('the details of a limited portrait close at the corner of their frame', () 
   expect(detail.destroyed).toBe(true);
 });
 
-test('a limited portrait is activated once for several taps', () => {
+test('a limited portrait that runs out while its details are open can be activated again, once for several taps', () => {
   hold(C.CharIconCfg[LIMITED]!.value.id);
-  const view = openLimited();
+  const view = openLimited({ head: LIMITED, endTime: NOW + 100 });
   R.notifyView(EEvent.SpHeadDetailBack, LIMITED);
   clock.tick(50);
   const detail = ViewMgr.view as SpHeadDetailView;
+  TimeUtils.sync((NOW + 100) * 1000);
+  clock.tick(1000);
   requests();
   for (let i = 0; i < 3; i++) tap(detail.btn_change);
   expect(requests()).toEqual([['ActivationLimitHeadResp', { head: LIMITED }]]);
-  const msgLimitHead = { head: LIMITED, endTime: NOW + 100 };
+  const msgLimitHead = { head: LIMITED, endTime: NOW + 200 };
   answer(ProtoDef.ActivationLimitHeadResp, { defaultHead: FIRST, showHead: LIMITED, msgLimitHead });
   expect([detail.destroyed, view.destroyed, ViewMgr.view]).toEqual([true, true, null]);
 });
