@@ -112,6 +112,17 @@ describe('the summon', () => {
     expect([before, game.textOf('lbl_num', 'btn_callTen')]).toEqual(['2200', '10']);
   });
 
+  test('a free draw is offered as soon as its countdown has ended', async () => {
+    await game.setGoods(prop(Item.HighTicket, 0), diamonds(0));
+    await open();
+    await game.tap('btn_once');
+    await reveal();
+    await game.tap('确定');
+    await game.skipTime(48 * 3600 - 20);
+    expect(game.sees(/后免费/)).toBe(true);
+    await game.see('免费1次', undefined, 25_000);
+  });
+
   test('a single card is enlarged, and takes taps as far as its edge', async () => {
     await open();
     await game.tap('btn_once');

@@ -40,6 +40,7 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
   ProtoDef.onHeartbeat,
   ProtoDef.onExploreGetInfoReq,
   ProtoDef.onTopicQuizInfo,
+  ProtoDef.SummonHeroGetInfo,
 
   // What other players do.
   ProtoDef.onChatGroup,

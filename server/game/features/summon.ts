@@ -118,11 +118,11 @@ function sampleRecords(game: Game, type: SummonPool): SummonRecordInfo[] {
   }));
 }
 
-/** The free draws of a kind, with those that have grown back by now. */
-function freeOf(player: Player, kind: FreeKind): { count: number; sinceMs: number } {
-  const free = ownOf(player)[kind];
+/** The free draws of a kind, with those that have grown back by a time. */
+function freeOf(player: Player, kind: FreeKind, timeMs = player.game.nowMs): { count: number; sinceMs: number } {
+  const free = { ...ownOf(player)[kind] };
   const waitMs = setting(FREE_DRAWS[kind].hours) * HOUR * 1000;
-  while (free.count < setting(FREE_DRAWS[kind].most) && player.game.nowMs >= free.sinceMs + waitMs) {
+  while (free.count < setting(FREE_DRAWS[kind].most) && timeMs >= free.sinceMs + waitMs) {
     free.count++;
     free.sinceMs += waitMs;
   }
@@ -155,6 +155,7 @@ function charge(player: Player, { kind, free: freeKind }: Pool, count: number): 
     if (free.count >= setting(FREE_DRAWS[freeKind].most)) free.sinceMs = player.game.nowMs;
     if (free.count > 0) {
       free.count--;
+      ownOf(player)[freeKind] = free;
       return;
     }
   }
@@ -218,6 +219,9 @@ function summon(player: Player, type: SummonPool, count: number): null {
 
 const hasFree = (player: Player, kind: FreeKind): boolean => freeOf(player, kind).count > 0;
 
+const countFree = (player: Player, time: number): number =>
+  freeOf(player, 'normal', time * 1000).count + freeOf(player, 'high', time * 1000).count;
+
 export default {
   answers: {
     [ProtoDef.SummonHeroGetInfo]: infoOf,
@@ -235,5 +239,11 @@ export default {
     [EFuncType.FZ_ZhaoHuan]: player => hasFree(player, 'normal') || hasFree(player, 'high'),
     [EFuncType.NormalMatrix]: player => hasFree(player, 'normal'),
     [EFuncType.ClassMatrix]: player => hasFree(player, 'high'),
+  },
+
+  /** An open screen counts down to the next free draw, but does not request the new count. */
+  tick(game, now, before) {
+    for (const player of game.online)
+      if (countFree(player, now) > countFree(player, before)) player.push(ProtoDef.SummonHeroGetInfo, infoOf(player));
   },
 } satisfies Feature;
