@@ -17,7 +17,7 @@ const level = (name: string, scale: number) => digits(name, { font: 'levelReward
 export default item('app/view/tips/LevelRewardView', { width: 750, height: 720 }, [
   ribbonGround('level'),
   group('titelPos', { x: 375, y: 118, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
-  group('myView', { left: 0, right: 0, y: 186, height: 424, visible: false, mouseEnabled: false }, [
+  group('myView', { left: 0, right: 0, y: 186, height: 424, visible: false }, [
     row('levelBox', { centerX: 0, y: 20, gap: 18 }, [
       caption({ text: '等级:', fontSize: 30, color: 'gold' }),
       level('oldLevel', 0.8),

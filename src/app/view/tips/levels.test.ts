@@ -20,8 +20,9 @@ import { prop } from '../../../../server/tables/give';
 import { Item } from '../../../../server/tables/items';
 import { click } from '../../../../tests/click';
 import { changeRow } from '../../../../tests/rows';
-import { stage } from '../../../../tests/stage';
+import { stage, tap } from '../../../../tests/stage';
 import type { FuncNoticeView } from './FuncNoticeView';
+import type { ItemTips } from './ItemTips';
 import type { LevelRewardView } from './LevelRewardView';
 
 ItemTipsCtrl.register();
@@ -102,6 +103,13 @@ test('the rewards of many levels are all in sight', () => {
   const { rewardList } = rise(90, 91);
   const [left, right] = [0, rewardList.width].map(x => rewardList.toStage(x, 0).x);
   expect([rewardList.numChildren, left >= 0, right <= stage.width]).toEqual([goods.length, true, true]);
+});
+
+test("a tap on a new level's reward shows what it is, and closes nothing", () => {
+  const view = rise(60, 61);
+  tap(view.rewardList.childAt(0)!);
+  clock.tick(600);
+  expect([top<ItemTips>().$viewName, view.destroyed]).toEqual(['ItemTips', false]);
 });
 
 test('a watched advertisement is rewarded and closes the level-up window', () => {
