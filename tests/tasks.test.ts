@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, onTestFinished } from 'vitest';
 import type { ARedPoint } from '#app/components/redPoint/RedPoint';
 import { AchievementData } from '#app/data/AchievementData';
 import { BootCampData } from '#app/data/BootCampData';
@@ -24,6 +24,7 @@ import { Refusal } from '../server/tables/errors';
 import { levelOfFunction } from '../server/tables/functions';
 import { diamonds } from '../server/tables/give';
 import * as game from './quietGame';
+import { changeRow } from './rows';
 
 game.useGame();
 
@@ -159,13 +160,18 @@ describe('daily and weekly tasks', () => {
     expect([game.sees('TaskFinishTips'), TaskFinishMgr.taskQueue]).toEqual([false, []]);
   });
 
-  it('shows the extra reward of the first activity that is open', () => {
-    const open = vi.spyOn(ports.activities, 'isOpen').mockImplementation(id => id > 1);
-    const actRew = [1, 2, 3].map(actId => ({ actId, ...diamonds(10 * actId) }));
-    expect(DailyTasksData.getActRew({ ...tables.ActiveTaskCfg.get(idOf('登录游戏'))!, actRew })).toEqual([
-      diamonds(20),
-    ]);
-    open.mockRestore();
+  it('shows and pays the extra reward of the first activity that is open', async () => {
+    const row = tables.ActiveTaskCfg.get(idOf('登录游戏'))!;
+    const open = [...tables.BusActCfg.keys()].map(Number).filter(id => ports.activities.isOpen(id));
+    const actRew = [1, ...open.slice(0, 2)].map((actId, i) => ({ actId, ...diamonds([1000, 200, 3000][i]) }));
+    changeRow('ActiveTaskCfg', row.id, { actRew });
+    Object.assign(row, { actRew });
+    onTestFinished(() => void Object.assign(row, { actRew: [] }));
+    await game.setGoods(diamonds(0));
+    await game.tap('任务');
+    await game.see('200', 'DailyTasksItem');
+    await claim();
+    expect(game.owned(diamonds(0))).toBe(210);
   });
 
   it('has a guide', async () => {

@@ -6,6 +6,7 @@ import { PeriodGoal, TaskPeriod, TaskState } from '#enums/tasks';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { runningPeriod } from '../activityPeriods';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
 import {
@@ -106,7 +107,9 @@ function claim(player: Player, id: number): null {
   const row = rowsOf(player).find(row => row.id === id) ?? refuse(Refusal.BadRequest);
   const msgActiveTask = markClaimed(PERIODS[row.type as TaskPeriod].statesOf(player), taskOf(player, row));
   watch.markSent(player, msgActiveTask);
-  reward(player, RewardType.GET_ITEM, row.reward);
+  // As in the client, only the first activity that runs adds its extra reward.
+  const extra = row.actRew.find(({ actId }) => runningPeriod(player, actId));
+  reward(player, RewardType.GET_ITEM, extra ? [...row.reward, extra] : row.reward);
   player.push(ProtoDef.RecActiveTaskRewResp, { msgActiveTask });
   // The all-done task moves on through this action.
   recordAction(player, PlayerAction.TaskClaim, { detail: row.type });
