@@ -243,6 +243,9 @@ test('the shop sells up to the limit, once for a double tap, and then lists the 
   await game.miss('CrazyShopBuyTips');
   await closeReward();
   expect([game.owned(coins()), game.owned(prop(Item.HighTicket)) - before]).toEqual([250, 3]);
+  // The login's task, and the one for a purchase.
+  const claimable = CrazyMoonData.getCurTaskData().filter(({ status }) => status === CarnivalTaskStatus.Claimable);
+  expect(claimable).toHaveLength(2);
   expect(game.sees('50')).toBe(false);
   await game.setGoods(coins(0));
   await game.tap('btn_buy', 'CrazyMoonShopItem');

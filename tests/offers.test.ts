@@ -25,6 +25,7 @@ import type { OrderReply } from '#formats/platform';
 import { stageId } from '#formats/stage';
 import { campaignOf } from '../server/game/features/campaign';
 import { mailboxOf } from '../server/game/mail';
+import { actionTotal, PlayerAction } from '../server/game/playerActions';
 import { roleOf } from '../server/game/role';
 import { totalPaid } from '../server/game/sales';
 import { DAY, HOUR } from '../server/game/time/calendar';
@@ -477,7 +478,8 @@ test('a privilege for diamonds asks first, and is on sale again the next day', a
   await game.tap('购买');
   await game.doubleTap('购买', 'InfoDialog');
   await game.pass(1500);
-  expect([game.owned(diamonds(0)), ChargeData.getPrivilegeBuyNum(1003)]).toEqual([50, 1]);
+  const purchases = actionTotal(game.me(), PlayerAction.Purchase);
+  expect([game.owned(diamonds(0)), ChargeData.getPrivilegeBuyNum(1003), purchases]).toEqual([50, 1, 1]);
   await closeRewards();
   expect(game.sees('每日补给')).toBe(false);
   await game.setTime('00:01');

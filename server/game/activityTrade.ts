@@ -3,6 +3,7 @@ import type { GItem } from '#formats/records';
 import { Refusal } from '../tables/errors';
 import { multiply, pay, reward } from './goods';
 import type { Player } from './Player';
+import { PlayerAction, recordAction } from './playerActions';
 import { refuse } from './refuse';
 
 /** The units that a player has bought in a period, by row id. */
@@ -30,4 +31,10 @@ export function trade(player: Player, bought: Bought, offer: Offer, count: numbe
   pay(player, multiply(offer.costs, count));
   bought[offer.id] = (bought[offer.id] ?? 0) + count;
   reward(player, RewardType.GET_ITEM, multiply(offer.rewards, count));
+}
+
+/** Sells like `trade`, in an activity's shop: unlike an exchange, this counts as a purchase. */
+export function sell(player: Player, bought: Bought, offer: Offer, count: number): void {
+  trade(player, bought, offer, count);
+  recordAction(player, PlayerAction.Purchase, { amount: count });
 }

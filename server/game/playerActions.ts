@@ -18,7 +18,7 @@ export enum PlayerAction {
   /** `amount` is the number of draws, `detail` the function id of the summon or the wishing pool. */
   Summon = 'summon',
   Wish = 'wish',
-  /** `detail` is the shop's function id. */
+  /** `detail` is the shop's function id; the shops of activities have none. */
   Purchase = 'purchase',
   /** `amount` is the money paid, `detail` the offer's function id. */
   Recharge = 'recharge',

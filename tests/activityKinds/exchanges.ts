@@ -5,6 +5,7 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { heroesOf, removeHeroes } from '../../server/game/features/heroes';
+import { actionTotal, PlayerAction } from '../../server/game/playerActions';
 import { ActProp } from '../../server/tables/activityProps';
 import { equipId } from '../../server/tables/gearIds';
 import { diamonds, give, hero, prop } from '../../server/tables/give';
@@ -95,7 +96,8 @@ export default [
       await game.tap('购买', 'ComBuyTips');
       await confirm();
       await game.until(() => game.toasts.at(-1) === '商品已售罄');
-      expect(game.owned(prop(ActProp.Acorn))).toBe(200);
+      const purchases = actionTotal(game.me(), PlayerAction.Purchase);
+      expect([game.owned(prop(ActProp.Acorn)), purchases]).toEqual([200, 2]);
     },
   },
   {

@@ -12,7 +12,7 @@ import { Refusal } from '../../tables/errors';
 import { give } from '../../tables/give';
 import { activityKind, rowsOfPeriod } from '../activityKind';
 import { activitySetting } from '../activitySetting';
-import { type Bought, type Offer, trade, unitsLeft } from '../activityTrade';
+import { type Bought, type Offer, sell, unitsLeft } from '../activityTrade';
 import type { Feature } from '../feature';
 import { fight, monstersOf, sendFight, setOutcome } from '../fight';
 import { canPay, pay, reward } from '../goods';
@@ -87,7 +87,7 @@ export default {
         rowsOfPeriod('BusActBonusExchangeCfg', boss).find(row => row.id === id) ?? refuse(Refusal.BadRequest);
       const unmet = unmetCondition(goods, roleOf(player));
       if (unmet) refuse(unmet === EGoodsCondition.Vip ? Refusal.Vip : Refusal.Level);
-      trade(player, boss.state.goods, offerOf(goods), buyNum);
+      sell(player, boss.state.goods, offerOf(goods), buyNum);
       return { activityId, id, buyNum };
     },
     [ProtoDef.onBuyBossTimesReq_1213005]: (player, { activityId }) => {

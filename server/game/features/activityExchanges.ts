@@ -3,7 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg } from '#formats/records';
 import { Refusal } from '../../tables/errors';
 import { activityKind } from '../activityKind';
-import { type Bought, type Offer, trade, unitsLeft } from '../activityTrade';
+import { type Bought, type Offer, sell, trade, unitsLeft } from '../activityTrade';
 import type { Feature } from '../feature';
 import { canPay } from '../goods';
 import type { Player } from '../Player';
@@ -52,7 +52,7 @@ export default {
     [ProtoDef.BuyShopActiReq]: (player, { activityId, id, num }) => {
       const { row, state } = shops.get(player, activityId);
       const offer = goodsOffer(row(id));
-      trade(player, state, offer, num);
+      sell(player, state, offer, num);
       return { activityId, msgShopActiGoods: stockOf(state, offer) };
     },
     [ProtoDef.ConvertActiDataReq]: (player, { activityId }) => {
@@ -68,7 +68,7 @@ export default {
     [ProtoDef.onBAActivityDropInfoReq_1358001]: (player, { aid }) => dropInfo(player, aid),
     [ProtoDef.onBAActivityDropBuyReq_1358002]: (player, { aid, tid, count }) => {
       const { row, state } = drops.get(player, aid);
-      trade(player, state, goodsOffer(row(tid)), count);
+      sell(player, state, goodsOffer(row(tid)), count);
       player.push(ProtoDef.onBAActivityDropBuyReq_1358002, {});
       player.push(ProtoDef.onBAActivityDropInfoReq_1358001, dropInfo(player, aid));
       return null;

@@ -24,7 +24,7 @@ import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { canPay, multiply, pay, receive, reward, showReward, sum } from '../goods';
 import type { Player } from '../Player';
-import { type ActionRecord, PlayerAction } from '../playerActions';
+import { type ActionRecord, PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import type { Sale } from '../sales';
 import { goodsOf, setting } from '../setting';
@@ -201,6 +201,7 @@ function buyGoods(player: Player, pass: Pass, goodsId: number, count: number): v
   pay(player, multiply([row.cost], count));
   bought.count += count;
   reward(player, RewardType.GET_ITEM, multiply([row.content], count));
+  recordAction(player, PlayerAction.Purchase, { amount: count, detail: EFuncType.CrazyMoon, id: goodsId });
 }
 
 const sale: Sale = {

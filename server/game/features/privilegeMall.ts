@@ -11,6 +11,7 @@ import type { Feature } from '../feature';
 import { isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import type { Sale } from '../sales';
@@ -62,6 +63,7 @@ export default {
       pay(player, [row.cost]);
       recordPurchase(player, row);
       reward(player, RewardType.GET_ITEM, row.content);
+      recordAction(player, PlayerAction.Purchase, { detail: EFuncType.PrivilegeMall, id: goodsId });
       return { msgPrivilegeGoods: purchasesOf(player)[goodsId] };
     },
   },
