@@ -594,10 +594,9 @@ test('a team is attacked at noon and paid in the evening; the season pays, disba
   await openArena();
   await game.setTime('21:01');
   expect([team.records.length, mails(RankRewardType.Daily).length]).toEqual([1, 1]);
-  await tapMainButton();
-  await game.see('JJCTeamCOListItem');
+  await openOpponent();
   await game.setTime('sun 22:01');
-  await game.miss('JJCTeamChooseOpponent');
+  await game.until(() => game.topView() === 'JJCTeamMain');
   expect([mails(RankRewardType.Season).length, JJCTeamData.checkHaveTeam()]).toEqual([1, false]);
   // The screen, left open, has the times of the next season by now.
   await game.until(() => JJCTeamData.baseData!.beginTime > server().now);

@@ -47,6 +47,8 @@ export class JJCTeamTInfo extends AView<{ type: TeamInfoKind; teamRank: { team: 
   /** The main screen asks for the player's own team with the same message. */
   protected override reactions(): Reactions {
     return {
+      // The end of the season disbands the team that would fight.
+      [EEvent.jjc_1171002]: () => this.kind === TeamInfoKind.Fight && !JJCTeamData.checkHaveTeam() && this.close(),
       [EEvent.jjc_1171031]: reply => {
         if (reply.teamId !== this.team.teamId) return;
         this.formations = reply.formations;
