@@ -233,10 +233,10 @@ test('the server refuses invalid requests', async () => {
 });
 
 test('the window closes the map; the closed screen counts down, and the next window brings a new run', async () => {
-  await begin();
+  await openEditor(await begin());
   await game.setTime('fri 01:59');
   await game.miss('YuanZhengMainView');
-  expect(game.toasts).toEqual(['本次远征已结束']);
+  expect([game.toasts, game.sees('BattleSetView')]).toEqual([['本次远征已结束'], false]);
   await game.openFunction(EFuncType.YuanZheng);
   await game.see(/^00:00:5\d$/);
   await game.skipTime(60);

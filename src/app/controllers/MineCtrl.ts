@@ -2,6 +2,7 @@ import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
+import { closeMap } from '#app/utils/closeMap';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { modes } from '#app/view/battleSet/modes';
 import type { MineMainView } from '#app/view/mine/MineMainView';
@@ -110,10 +111,7 @@ const findMap = () => ViewMgr.openViews.find(view => view.name === MAP) as MineM
 /** A map is built for one mode. When a team comes or goes, it closes with the windows that it has opened. */
 function closeMapOfOtherMode(): void {
   const map = findMap();
-  if (!map || map.isTeamMap === MineTeamData.isTeamMine()) return;
-  const views = ViewMgr.openViews;
-  for (const view of views.slice(views.indexOf(map)))
-    if (view.viewInfo?.url.includes('/mine/') || view.$viewName === 'BattleSetView') view.close();
+  if (map && map.isTeamMap !== MineTeamData.isTeamMine()) closeMap(map, 'mine');
 }
 
 function queryRevenge(logId: number): void {

@@ -7,6 +7,7 @@ import { YuanZhengData } from '#app/data/YuanZhengData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { ItemModel } from '#app/model/ItemModel';
 import { YuanZhengModel } from '#app/model/YuanZhengModel';
+import { closeMap } from '#app/utils/closeMap';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
@@ -123,7 +124,7 @@ export class YuanZhengMainView extends AView {
       if (!YuanZhengData.checkOpen(false)) {
         // The window has closed under the open map.
         MsgTips.tipsInfo('本次远征已结束');
-        this.close();
+        closeMap(this, 'yuanZheng');
       } else if (!wasChoosing) this.com_diff.show();
       return;
     }
