@@ -466,6 +466,7 @@ test("a fund whose sale ends while its window is open can't be bought; each tier
   await game.skipTime(15 * DAY);
   await game.tap('￥68');
   expect([payments, game.toasts.at(-1), game.sees('box_time')]).toEqual([[], '活动已结束', false]);
+  await game.miss('FundView');
 });
 
 test('a privilege for diamonds asks first, and is on sale again the next day', async () => {

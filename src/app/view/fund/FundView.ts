@@ -102,7 +102,8 @@ export class FundView extends AView<FundViewData | undefined> {
 
   protected override reactions(): Reactions {
     return {
-      [EEvent.FundReceive]: () => this.showTabs(),
+      // After the sale, only bought tiers are left.
+      [EEvent.FundReceive]: () => (FundData.getOpenTabCfgs().length ? this.showTabs() : this.close()),
       [EEvent.FundUpdate]: () => this.showTier(),
       // A coupon may have come or gone.
       [ItemModel.ItemChange]: () => this.tier && this.box_buy.visible && this.showOffer(this.tier),
@@ -120,7 +121,7 @@ export class FundView extends AView<FundViewData | undefined> {
     const index = shown < 0 ? Math.max(0, found) : shown;
     this.list_tab.update(tiers);
     this.list_tab.selectQuietly(index);
-    this.box_page.visible = tiers.length > 0;
+    this.box_page.visible = true;
     if (shown < 0) {
       this.tier = undefined;
       this.onTab(index);
