@@ -76,10 +76,10 @@ export class Selector extends AComponent {
     timers.once(HOLD_DELAY_MS, this, this.goOn);
   }
   private goOn(): void {
-    this.isHeld = true;
     timers.loop(REPEAT_MS, this, this.repeat);
   }
   private repeat(): void {
+    this.isHeld = true;
     const before = this._value;
     this.move(this.sign);
     if (this._value === before) this.release();

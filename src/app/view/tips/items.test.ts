@@ -110,6 +110,15 @@ test('a held selector button repeats up to the limit and stops there silently, a
   expect(use).toHaveBeenCalledWith(GIFT, CODE, 12);
 });
 
+test('a slow tap on a selector button counts once', () => {
+  const { com_selector: selector } = open<ItemUseView>(EEvent.ItemUseView, { attr: Kind.Prop, id: GIFT, num: 12 });
+  const { x, y } = middleOf(selector.btn_reduce);
+  touch.down(x, y);
+  clock.tick(550);
+  touch.up(x, y);
+  expect(selector.value).toBe(11);
+});
+
 test('the number of summoned heroes is limited by the free slots; a typed one beyond them changes nothing', () => {
   HeroData.setRoom({ num: 3, buyCount: 0 });
   const itemData = { attr: Kind.Prop, id: HERO, num: 500, propCode: CODE };
