@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { getHeroIconPath, getNameByCardId } from '#app/data/hero/cards';
+import { ItemData } from '#app/data/ItemData';
 import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
 import { type RichText, stage } from '#engine';
@@ -52,6 +53,12 @@ test('a choice box tells how many the player has of any goods', async () => {
   const before = await counts();
   await game.giveGoods(...goods, ...goods);
   expect(await counts()).toEqual(before.map(count => count + 2));
+});
+
+test('a chest that holds a skin and a hero names both', async () => {
+  const goods = [SKIN, HERO];
+  R.notifyView(EEvent.RewCompose, { awards: goods.map(item => ({ item, content: '', order: 0 })) });
+  for (const item of goods) await game.see(ItemData.getItemNameByJson(item), 'ComposeReward');
 });
 
 test('the figure of the seven days leads to what is given, also where that is no hero', async () => {

@@ -9,8 +9,6 @@ import { SkinRewardItem } from './SkinRewardItem';
 
 export interface ComposeReward extends Nodes<'reward/ComposeReward'> {}
 
-const THREE_IN_A_ROW = [RoleAttrEnum.Hero, RoleAttrEnum.Shenqi, RoleAttrEnum.Skin];
-
 /** The result of using or composing items. */
 export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
   override $viewName = 'ComposeReward';
@@ -24,13 +22,15 @@ export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
   protected override onCreate(): void {
     const kind = this.items[0]?.attr;
     this.showTitle(kind === RoleAttrEnum.Hero ? '合成成功' : '');
-    if (THREE_IN_A_ROW.includes(kind)) this.columns = 3;
+    // A skin's cell can't show other goods.
+    if (this.items.every(({ attr }) => attr === RoleAttrEnum.Skin)) this.useSkinCells();
+    else if (kind === RoleAttrEnum.Hero || kind === RoleAttrEnum.Shenqi) this.columns = 3;
     else this.list.cell = AwardItem;
-    if (kind === RoleAttrEnum.Skin) this.useSkinCells();
     super.onCreate();
   }
 
   private useSkinCells(): void {
+    this.columns = 3;
     this.cellWidth = SkinRewardItem.SizeWidth;
     this.cellHeight = SkinRewardItem.SizeHeight;
     this.list.cell = SkinRewardItem;
