@@ -62,6 +62,16 @@ test('a newer ranking stays where the player has scrolled', () => {
   expect([value > 0, ranking.list.scrollBar.value]).toEqual([true, value]);
 });
 
+test('a reward row keeps its scroll position until it shows other rewards', () => {
+  const row = add(new RewardRow(), 300, 100);
+  row.show([1, 2, 3, 4].map(diamonds));
+  row.scrollBar.value = 50;
+  row.show([1, 2, 3, 4].map(diamonds), true);
+  expect(row.scrollBar.value).toBe(50);
+  row.show([4, 3, 2, 1].map(diamonds));
+  expect(row.scrollBar.value).toBe(0);
+});
+
 test("a reused reward row shows only its new rewards, and scrolls only if they don't fit", () => {
   const row = add(new RewardRow(), 300, 100);
   row.align = 'right';

@@ -10,6 +10,8 @@ export class RewardRow extends Panel {
   align: 'left' | 'center' | 'right' = 'left';
   /** Kept and reused; those beyond the last reward are hidden. */
   readonly icons: ItemIcon[] = [];
+  /** The last rewards, as JSON. */
+  private shown = '';
 
   constructor() {
     super();
@@ -33,7 +35,10 @@ export class RewardRow extends Panel {
       icon.setItemJSON(rewards[i]);
       icon.showFlog(isClaimed);
     }
-    this.scrollBar.value = 0;
+    // An update shows the same rewards again, and must not scroll them back.
+    const shown = JSON.stringify(rewards);
+    if (shown !== this.shown) this.scrollBar.value = 0;
+    this.shown = shown;
     this.scrollBar.touch = width > this.width;
   }
 }
