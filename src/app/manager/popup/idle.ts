@@ -2,6 +2,7 @@ import { askToConfirm } from '#app/components/pop/askToConfirm';
 import { dropsOf } from '#app/data/drops';
 import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
+import type { RewardRecord } from '#app/data/reward/record';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { takeFirst } from '#app/utils/records';
 import type { AView } from '#core/base/AView';
@@ -14,6 +15,8 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
+import { PanelType } from '#enums/view';
+import { PopUpMgr } from '../PopUpMgr';
 
 const TEXT_CHEST_FULL = 3040004;
 const TEXT_GO = 3040005;
@@ -43,11 +46,12 @@ export function PopHangUpGo(): boolean {
 /** The page that the main menu shows. */
 const shownPage = (): string | undefined => (R.app.menu as { view?: AView } | null)?.view?.$viewName;
 
+const isIdleReward = ({ type }: RewardRecord): boolean => type === RewardType.THRESHOLD;
+
 /** The idle reward window. It lists only what the stage can drop. */
 export function PopHangUpReward(): boolean {
-  const reward = RewardShowData.allRewData.find(({ type }) => type === RewardType.THRESHOLD);
+  const reward = takeFirst(RewardShowData.allRewData, isIdleReward);
   if (!reward) return false;
-  RewardShowData.allRewData = RewardShowData.allRewData.filter(other => other !== reward);
   const stage = C.MainLineCfg[HangUpData.selectId];
   if (!stage?.dropItems.length) {
     sayError('C.MainLineCfg.dropItems.length == 0', stage?.id);
@@ -58,5 +62,6 @@ export function PopHangUpReward(): boolean {
     .map(({ item }) => item)
     .filter(({ attr, id }) => takeFirst(drops, drop => drop.attr === attr && drop.id === id));
   R.notifyView(EEvent.HangUpDrop, items);
+  if (RewardShowData.allRewData.some(isIdleReward)) PopUpMgr.addPopPanel(PanelType.HangUpReward);
   return true;
 }

@@ -144,7 +144,7 @@ test('automatic panels open one after another, in the order of their kinds', () 
   expect(order).toEqual([EEvent.LevelRewardView, EEvent.VipLevelUpOpen, EEvent.CrazyMoonGetRewTips, undefined]);
 });
 
-test('the idle earnings notice lists only what the stage can drop', () => {
+test('the notice of idle earnings lists only what the stage can drop, and one that waits follows', () => {
   const item = (id: number, attr = 2) => ({ attr, id, num: 1 });
   const drop = (id: number, more: object) => ({ ...item(id), prob: 1, activityid: 0, ...more });
   Object.assign(C as object, {
@@ -155,9 +155,16 @@ test('the idle earnings notice lists only what the stage can drop', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   HangUpData.selectId = 5;
   const awards = [11, 11, 12, 13, 14].map(id => ({ item: item(id) }));
-  RewardShowData.allRewData = [{ type: RewardType.THRESHOLD, awards: [...awards, { item: item(0, 8) }] }];
+  const type = RewardType.THRESHOLD;
+  RewardShowData.allRewData = [
+    { type, awards: [...awards, { item: item(0, 8) }] },
+    { type, awards: [{ item: item(13) }] },
+  ];
   PopUpMgr.addPopPanel(P.HangUpReward);
-  expect(posted).toEqual([[EEvent.HangUpDrop, [item(11), item(13), item(0, 8)]]]);
+  expect(posted).toEqual([
+    [EEvent.HangUpDrop, [item(11), item(13), item(0, 8)]],
+    [EEvent.HangUpDrop, [item(13)]],
+  ]);
   expect(RewardShowData.allRewData).toEqual([]);
 });
 
