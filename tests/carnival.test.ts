@@ -166,6 +166,18 @@ test('the high privilege brings ten levels, advanced rewards and a daily pack; t
   expect([CrazyMoonData.rewardData, CrazyMoonData.isAdvance]).toEqual([[{ lv: 1, status: [0] }], false]);
 });
 
+test.each([
+  ['解锁进阶', 'CrazyUnlockView'],
+  ['购买等级', 'CrazyLevelBuyView'],
+])('the window behind "%s" closes when a new season begins', async (button, view) => {
+  await openPass();
+  await game.tap(button);
+  await game.see(view);
+  await game.skipTime(28 * DAY);
+  await game.miss(view);
+  expect(game.topView()).toBe('CrazyMoonView');
+});
+
 test('before the pass has told its state, no highest level is reported and no held privilege sold', async () => {
   const order = { rid: game.me().rid, goods_id: goodsAt(68), fun_id: EFuncType.CrazyMoon, menu_id: 101 };
   deliverOrder(game.server.game, { ...order, act_id: CARNIVAL } as unknown as Order);

@@ -30,6 +30,7 @@ const validCount = (count: number): number => (count < 1 ? 1 : Math.min(count, l
 
 /** Buys levels of the carnival pass, and previews their rewards. */
 export class CrazyLevelBuyView extends AView {
+  private readonly season = CrazyMoonData.activity?.startTime;
   private curCount = 1;
 
   private get cost(): GItem {
@@ -51,7 +52,12 @@ export class CrazyLevelBuyView extends AView {
     this.showPreview();
   }
 
+  /** Closes when a new season has begun: the levels were chosen for the old one. */
   override onRefresh(): void {
+    if (CrazyMoonData.activity?.startTime !== this.season) {
+      this.close();
+      return;
+    }
     this.curCount = clamp(1, levelsLeft(), this.curCount);
     this.input_count.text = String(this.curCount);
     this.showPreview();

@@ -17,6 +17,8 @@ const COLUMNS = 2;
 
 /** Sells the two privileges of the carnival pass. `ext` is the coupon with which it was opened. */
 export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
+  private readonly season = CrazyMoonData.activity?.startTime;
+
   protected override onCreate(): void {
     this.showBack();
     this.lbl_exp.text = `+${setting(CarnivalSetting.HighPrivilegeExp)}`;
@@ -31,12 +33,13 @@ export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
   /** Coupons come and go with the items. The held privilege may be told only now. */
   override handleMessage(name: string): void {
     if (name === EEvent.CrazyUnlockReward) this.close();
-    else this.showOffers();
+    else this.onRefresh();
   }
 
-  /** At midnight a new season with offers of its own can begin. */
+  /** Closes when a new season has begun: its privilege opens no rewards of the levels reached in the old one. */
   override onRefresh(): void {
-    this.showOffers();
+    if (CrazyMoonData.activity?.startTime === this.season) this.showOffers();
+    else this.close();
   }
 
   /** The holder of either privilege can buy neither. */
