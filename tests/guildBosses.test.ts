@@ -16,6 +16,7 @@ import { ownGuild } from '../server/game/guild';
 import { stagesOf } from '../server/game/guild/adventure';
 import { enrol } from '../server/game/guild/guilds';
 import { mailboxOf } from '../server/game/mail';
+import { actionTotal, PlayerAction } from '../server/game/playerActions';
 import { roleOf } from '../server/game/role';
 import { HOUR } from '../server/game/time/calendar';
 import { Refusal } from '../server/tables/errors';
@@ -160,6 +161,7 @@ describe('the treasure hunt', () => {
     await game.tap('确定', 'BattleAwardTips');
     expect(game.sent(ProtoDef.TreasureBossFightReq)).toEqual([{ rid: game.me().rid, isSweep: true, sweepCount: 10 }]);
     expect([game.sees('我的发现'), mailsOf(BossMail.HuntFinder).length]).toEqual([false, 1]);
+    expect(actionTotal(game.me(), PlayerAction.Win)).toBe(1);
     expect(game.textOf('lbl_fatigue')).toMatch(/^[1-9] \/ 10$/);
   });
 

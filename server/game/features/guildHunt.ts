@@ -33,7 +33,7 @@ import {
 } from '../guild/bosses';
 import { sendMail } from '../mail';
 import { keep, type Player, share } from '../Player';
-import { PlayerAction, recordAction } from '../playerActions';
+import { recordFight } from '../playerActions';
 import { roleBaseOf } from '../playerBrief';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -174,7 +174,7 @@ function challenge(player: Player, { rid, isSweep, sweepCount }: RequestOf<Proto
 
   if (isSweep) {
     reward(player, RewardType.GUILD_EXPLORE_SWEEP, scaled(thing.reward, battles.length));
-    recordAction(player, PlayerAction.Fight, { detail: battles[0].report.f, amount: battles.length });
+    for (const { report, isWon } of battles) recordFight(player, report.f, isWon);
   }
   player.push(ProtoDef.TreasureBossFightReq, { isSweep, sumHit: isSweep ? sumHit : 0 });
   if (!isSweep) sendFight(player, battles[0], [RewardType.GUILD_EXPLORE_BATTLE, thing.reward]);
