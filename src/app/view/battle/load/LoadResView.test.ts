@@ -1,7 +1,7 @@
 import '#generated/views';
 import { afterEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
-import { clock, files, resources } from '#engine';
+import { clock, files, resources, stage } from '#engine';
 import { campOf, fight } from '../../../../../tests/sampleFights';
 import '../../../../../tests/stage';
 import { BattleCurtain } from './BattleCurtain';
@@ -33,6 +33,21 @@ test('the loading curtain closes, waits, and opens for the battle', () => {
   LoadResView.showLoad(record('closed again'));
   clock.tick(3000);
   expect([calls.at(-1), text().text]).toEqual(['closed again', '加载进度1%']);
+});
+
+test('the closing curtain hides the screen behind from its first frame, also for the next battle', () => {
+  const isHidden = () => {
+    const [cover] = LoadResView.loadView!.children;
+    return cover.visible && cover.alpha === 1 && cover.width === stage.width && cover.height === stage.height;
+  };
+  for (let battle = 1; battle <= 2; battle++) {
+    LoadResView.showLoad();
+    expect(isHidden()).toBe(true);
+    clock.tick(3000);
+    LoadResView.hideLoad();
+    expect(isHidden()).toBe(false);
+    clock.tick(3000);
+  }
 });
 
 test('a battle requested while the curtain opens starts after that', () => {

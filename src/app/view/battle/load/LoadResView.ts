@@ -36,6 +36,8 @@ export class LoadResView extends Node {
   /** The next battle waits until the curtain has opened for this one. */
   private next: { handler: Callback } | null = null;
   private preview: BattleCurtain | null = null;
+  /** Hides the screen behind until the curtain has closed: it may already show the battle's outcome. */
+  private readonly m_pBg = this.addChild(new Image(PathMgr.getComMainPath('black')));
   private readonly m_pEff = this.addChild(new Skeleton(PathMgr.getDragonbone('ZaiRu')));
   private readonly m_pTipsBg = this.addChild(new Image(PathMgr.getUnRes('a__common/com_tips_bg.png')));
   private readonly m_pLoadTips = this.m_pTipsBg.addChild(new Label());
@@ -47,6 +49,7 @@ export class LoadResView extends Node {
     // Nothing behind it can be tapped.
     this.mouseEnabled = true;
     this.visible = false;
+    Object.assign(this.m_pBg, { slice: '4,4,4,4,1', left: 0, right: 0, top: 0, bottom: 0 });
     Object.assign(this.m_pEff, { centerX: 0, centerY: 0 }).setScale(SIZE);
     Object.assign(this.m_pTipsBg, { name: 'progress', centerX: 0, centerY: TEXT_AT });
     Object.assign(this.m_pLoadTips, { name: 'text', fontSize: 30, color: '#ffffff', centerX: 0, centerY: 0 });
@@ -85,6 +88,7 @@ export class LoadResView extends Node {
     if (this.isShow) return;
     this.isShow = this.visible = true;
     this.m_pShowHandler = handler;
+    this.m_pBg.visible = true;
     this.m_pTipsBg.visible = false;
     this.write(1);
     this.m_pEff.alpha = 1;
@@ -98,7 +102,7 @@ export class LoadResView extends Node {
     const battle = BattleData.doingBattle;
     if (!battle) return;
     const place = { left: 0, right: 0, top: 0, bottom: 0 };
-    this.preview = this.addChildAt(Object.assign(new BattleCurtain(), place, { alpha: 0 }), 1);
+    this.preview = this.addChildAt(Object.assign(new BattleCurtain(), place, { alpha: 0 }), 2);
     this.preview.setData(battle);
     timers.once(PREVIEW_DELAY_MS, this, this.showPreview, [clock.now + PICTURES_LIMIT_MS]);
   }
@@ -121,6 +125,7 @@ export class LoadResView extends Node {
   }
 
   private leave(): void {
+    this.m_pBg.visible = false;
     timers.once(OPENING_PAUSE_MS, this, this.open);
   }
 
