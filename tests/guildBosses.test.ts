@@ -241,11 +241,16 @@ test('the mission stays closed when its update arrives late', async () => {
   game.delay(ProtoDef.MissionInfoReq, 0);
 });
 
-test('fatigue recovers with time, and the hunt’s ranking is paid weekly', async () => {
+test('each point of fatigue shows as soon as it is back, and the hunt’s ranking is paid weekly', async () => {
   await open(EEvent.GuildExploreBossListOpen, 'GuildExploreBossList');
-  await game.tap('挑战', game.findAll('GuildExploreBossItem')[0]);
-  await fightItOut();
-  expect(game.textOf('lbl_fatigueTime')).toMatch(/^01:5\d:\d\d后体力回满$/);
+  for (const left of [9, 8]) {
+    await game.tap('挑战', game.findAll('GuildExploreBossItem')[0]);
+    await fightItOut();
+    expect(game.textOf('lbl_fatigue')).toBe(`${left} / 10`);
+  }
+  expect(game.textOf('lbl_fatigueTime')).toMatch(/^03:5\d:\d\d后体力回满$/);
+  await game.skipTime(2 * HOUR);
+  await game.see('9 / 10');
   await game.skipTime(2 * HOUR);
   await game.see('10 / 10');
   expect(game.sees('lbl_fatigueTime')).toBe(false);

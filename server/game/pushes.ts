@@ -41,6 +41,7 @@ const ALSO_UNASKED: ReadonlySet<number> = new Set([
   ProtoDef.onExploreGetInfoReq,
   ProtoDef.onTopicQuizInfo,
   ProtoDef.SummonHeroGetInfo,
+  ProtoDef.TreasureInfoReq,
 
   // What other players do.
   ProtoDef.onChatGroup,

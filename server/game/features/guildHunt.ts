@@ -16,7 +16,7 @@ import { chance } from '../fight/chance';
 import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
 import { reward } from '../goods';
-import { findMember, type Guild, ownGuild, pushToMembers } from '../guild';
+import { findMember, type Guild, guildOf, ownGuild, pushToMembers } from '../guild';
 import {
   computerDamage,
   computersOf,
@@ -183,6 +183,19 @@ function challenge(player: Player, { rid, isSweep, sweepCount }: RequestOf<Proto
   return null;
 }
 
+const searchEachHour = hourlyForOnlineGuilds(huntOf);
+
+/** An open list requests the new fatigue only when all points are back. */
+function pushRecovery(player: Player): void {
+  const guild = guildOf(player);
+  const max = setting(GuildModeSetting.FatigueMax);
+  const { fatigue } = hunterOf(player);
+  if (!guild || fatigue === max) return;
+  const rested = restedHunter(player).fatigue;
+  if (rested > fatigue && rested < max)
+    player.push(ProtoDef.TreasureInfoReq, infoOf(player, huntOf(player.game, guild)));
+}
+
 const isRested = (player: Player): boolean => hunterOf(player).searchTime <= player.game.now;
 
 export default {
@@ -211,5 +224,8 @@ export default {
     [GuildRedPointType.GUILD_TREASURE]: (player, guild) =>
       isOpen(player, EFuncType.GuildExplore) && isRested(player) && !findOf(huntOf(player.game, guild), player.rid),
   },
-  tick: hourlyForOnlineGuilds(huntOf),
+  tick(game, now, before) {
+    searchEachHour(game, now, before);
+    for (const player of game.online) pushRecovery(player);
+  },
 } satisfies Feature;
