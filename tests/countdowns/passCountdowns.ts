@@ -5,7 +5,8 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { Label, type Node, RichText } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { DAY, HOUR, MINUTE } from '#enums/time';
-import { type Entrance, entrances, open } from '../lostAnswers/entrances';
+import { compareResting, linesOf } from '../lostAnswers/appearance';
+import { type Entrance, entrances, open, topScreen } from '../lostAnswers/entrances';
 import { prepare } from '../lostAnswers/prepare';
 import { TestSocket } from '../quiet/TestSocket';
 import * as game from '../quietGame';
@@ -19,10 +20,21 @@ const TIME = /(?:(\d+)天\s*)?(\d+):(\d+)(?::(\d+))?|(\d+)秒/;
 const REQUESTS: Record<string, ProtoDef[]> = {
   EMengDiGong: [ProtoDef.onTeamsInfo],
   GuildBattle: [ProtoDef.BattleInfoReq_128033],
+  GuildExplore: [ProtoDef.TreasureInfoReq],
+  GuildExploreBossList: [ProtoDef.TreasureInfoReq],
   MidaTouch: [ProtoDef.GildingDataResp],
   MidaTouchView: [ProtoDef.GildingDataResp],
   TeamCopyView: [ProtoDef.onTeamsInfo],
 };
+/** Screens that go on showing what has ended until they are opened again. */
+const LASTING = [
+  'JJCCrossMainView',
+  'JJCTeamMain',
+  'TriggerGiftMain',
+  'TriggerGiftView',
+  'WorldBoss',
+  'WorldBossMainView',
+];
 /** Until all times have arrived and faded in. */
 const SETTLING_MS = 1200;
 /** The screen is opened so long before the end, when what else happens at a jump of the clock is over. */
@@ -45,25 +57,46 @@ export function testScreens(shard: number): void {
     SHARDS,
   );
   beforeAll(beginAnew);
-  test.for(screens)('$name requests nothing by itself', async entrance => {
-    const { requests, toasts } = await passEnds(entrance);
+  test.for(screens)('$name requests nothing by itself, and is up to date when its time is over', async entrance => {
+    const { requests, toasts, outdated } = await passEnds(entrance);
     expect([requests, toasts]).toEqual([(REQUESTS[entrance.name] ?? []).map(id => ProtoDef[id]), []]);
+    if (LASTING.includes(entrance.name)) expect(outdated, 'it is up to date: take it off LASTING').not.toEqual([]);
+    else expect(outdated, 'these lines are out of date (-)').toEqual([]);
   });
 }
 
 /** The clock only goes forward, so what has run out comes back only to a new player, at the same hour of the week. */
 async function beginAnew(): Promise<void> {
   await game.setTime(BEGIN);
-  await game.enterAs(`watcher${++players}`);
+  const account = `watcher${++players}`;
+  await useUp(account);
+  await game.enterAs(account);
   await prepare();
   start = game.server.game.now;
 }
 
-/** What the client requests while a screen is only looked at and its countdowns end, and the toasts that it shows then. */
-async function passEnds(entrance: Entrance): Promise<{ requests: string[]; toasts: string[] }> {
+/** Uses some of what comes back with time. */
+async function useUp(account: string): Promise<void> {
+  const { client, player } = await game.joinAs(account);
+  await client.ask(ProtoDef.SummonNormalHero, { count: 1 });
+  await client.ask(ProtoDef.SummonHighHero, { count: 1 });
+  await client.ask(ProtoDef.TreasureSearchReq);
+  for (let i = 0; i < 2; i++) await client.ask(ProtoDef.TreasureBossFightReq, { rid: player.rid });
+}
+
+interface Watched {
+  requests: string[];
+  toasts: string[];
+  /** How the screen differs from itself opened anew. */
+  outdated: string[];
+}
+
+/** What the client requests and shows while a screen is only looked at and its countdowns end. */
+async function passEnds(entrance: Entrance): Promise<Watched> {
   if (LoadCtrl.view || game.server.game.now > start + HOUR) await beginAnew();
   const requests = new Set<string>();
   const toasts: string[] = [];
+  const outdated: string[] = [];
   const watch = async (ms: number, until = 0) => {
     const before = [TestSocket.sent.length, game.toasts.length];
     if (until > game.server.game.now) await game.setTime(until);
@@ -82,9 +115,17 @@ async function passEnds(entrance: Entrance): Promise<{ requests: string[]; toast
     await game.pass(3000);
     await open(entrance);
     await watch(AFTER_END_MS, start + seconds + 1);
+    const left = look();
+    await open(entrance);
+    await game.pass(SETTLING_MS);
+    const anew = look();
+    await game.pass(SETTLING_MS);
+    outdated.push(...compareResting(left, anew, look()));
   }
-  return { requests: [...requests], toasts };
+  return { requests: [...requests], toasts, outdated };
 }
+
+const look = (): string[] => linesOf(topScreen()!);
 
 const textOf = (node: Node): string => {
   if (node instanceof Label) return node.text;

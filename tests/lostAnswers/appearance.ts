@@ -8,8 +8,8 @@ const RIGHT = [
   // Sparks fly and fog drifts by chance.
   /:pack\/a__effects\//,
   /^\w*\/fog:/,
-  // A fish leaps in the city's pond.
-  /:pack\/a__scene\/(fish|ripple)\./,
+  // A fish leaps in the city's pond, and chimneys smoke.
+  /:pack\/a__scene\/(fish|ripple|puff)\./,
   // The shopkeeper's greeting is drawn by chance, from few.
   /^(com|img)_welcome\/lbl_words:/,
   // The pause between two refreshes of the recommended friends ends during the reconnect.
