@@ -1,3 +1,4 @@
+import { tabIcon } from '../activity/parts';
 import { shape } from '../draw/ink';
 import { centred, type Sprites } from '../draw/sprite';
 import { icon } from '../icons/icon';
@@ -13,4 +14,8 @@ const shop = (): Sprites => ({
   guide_spirit: centred(92, 92, spiritSoul(74)),
 });
 
-export default { stronger, shop };
+export default {
+  stronger,
+  shop,
+  'activity/funcTabIcon': (): Sprites => ({ fac_tabIcon_1870: tabIcon('potion') }),
+};
