@@ -4,6 +4,7 @@ import {
   comButton,
   FILL,
   fixedPage,
+  frame,
   goldCaption,
   group,
   image,
@@ -20,7 +21,9 @@ import { sample as member } from './TeamPickRow';
 
 const totem = [
   part('app/view/battleSet/comp/BattleTotemCom', 'com_totem', { x: 542, y: 170 }),
-  group('box_totemMask', { x: 532, y: 160, width: 124, height: 150, mouseEnabled: true, visible: false }),
+  group('box_totemMask', { x: 532, y: 160, width: 124, height: 150, mouseEnabled: true, visible: false }, [
+    frame('inset', { width: 124, height: 124, alpha: 0.6 }),
+  ]),
 ];
 
 export default view(`${TEAM_VIEWS}TeamBattleSetView`, [

@@ -72,7 +72,8 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     if (isLeader) new PlaceDrag(this, this.box_team);
     for (const [slot, place] of this.places.entries()) place.setPos(slot + 1);
     for (const row of this.rows) row.on('hero', this, this.onHeroTap);
-    this.box_totemMask.visible = this.lbl_wait.visible = !isLeader;
+    this.lbl_wait.visible = !isLeader;
+    this.box_totemMask.visible = !isLeader && this.com_totem.visible;
     this.addChild(this.lbl_wait);
     this.box_totemMask.on('click', this, () => MsgTips.tipsError2Tag(TEXT_LEADER_TOTEM));
     this.btn_fight.on('click', this, this.onFight);
