@@ -205,6 +205,7 @@ export class DungeonMainView extends AView {
     const party = DungeonData.getOnStageHeros();
     for (const [i, cell] of this.heroCells.entries()) {
       cell.visible = i < party.length;
+      cell.img_line.visible = i < party.length - 1;
       if (cell.visible) cell.setData(party[i], party[i].grid === DungeonData.getCurHeroPos());
     }
   }
