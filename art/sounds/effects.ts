@@ -131,8 +131,9 @@ const EFFECTS: Sounds = {
         .add(0.02, drum(120, 0.4), 0.7)
         .add(0, whoosh(2600, 300, 0.7), 1.8),
     ),
-  /** Battle: power gathers for a skill, and breaks loose. */
+  /** Power gathers: before a skill in battle, and when heroes are resolved. */
   gather: () => make(0.75, track => track.add(0, whoosh(250, 2400, 0.65), 0.9).add(0, bass(pitch('D2'), 0.6), 0.5)),
+  /** Battle: a skill breaks loose. */
   smash: () =>
     make(1.3, track =>
       track

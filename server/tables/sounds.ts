@@ -10,13 +10,14 @@ const MUSIC = {
 
 const EFFECTS: Record<SoundKind, Record<string, S[]>> = {
   tap: {
-    click: [S.Sound_1001, S.Sound_1002, S.Sound_1006],
+    click: [S.Sound_1001, S.Sound_1002],
     open: [S.Sound_1003],
     step: [S.Sound_1013],
     quill: [S.Sound_1008],
   },
   effect: {
     error: [S.Sound_1005],
+    gather: [S.Sound_1006],
     fountain_fill: [S.Sound_1010],
     fountain_turn: [S.Sound_1011],
     coins: [S.Sound_1014, S.Sound_1055],

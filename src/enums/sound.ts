@@ -25,7 +25,7 @@ export enum SoundIds {
   Sound_1004 = 1004,
   /** The red toast of a server error. */
   Sound_1005 = 1005,
-  /** Heroes are picked for resolving. */
+  /** Heroes were resolved. */
   Sound_1006 = 1006,
   /** Hero compose succeeded. */
   Sound_1007 = 1007,
