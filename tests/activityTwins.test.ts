@@ -72,6 +72,8 @@ test.each([
 ] as const)('the tasks of %i are not marked for one that is done in another activity of its kind', async (aid, id) => {
   const tellTask = (activityId: number, rewardStatus: EActTaskStatus) =>
     game.me().push(id, { aid: activityId, tasks: [{ templateId: 101, num: 1, rewardStatus }] });
+  // Only what the test tells counts.
+  game.delay(id, Number.POSITIVE_INFINITY);
   await showActivity(aid);
   tellTask(aid, EActTaskStatus.Open);
   await showActivity(twinOf(aid));

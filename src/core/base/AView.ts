@@ -3,6 +3,7 @@ import { DESIGN, Image, type Node, type Pointer } from '#engine';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { PopEnum } from '#enums/view';
 import { AComponent } from '../component/AComponent';
+import type { Message } from '../net/message';
 import { OpeningRequests } from '../net/OpeningRequests';
 import { type DoneCallback, RequestGuard } from '../net/RequestGuard';
 import { type CoinBar, type GuideAction, ports } from '../ports';
@@ -39,6 +40,11 @@ export class AView<Data = unknown> extends AComponent {
    * what a draw has brought.
    */
   readonly purpose: 'window' | 'reward' | 'question' | 'dialog' | 'result' = 'window';
+  /**
+   * The requests for what this view shows, noted as another one of its class opens above it. The answers to that one
+   * reach both, so these are repeated when it closes.
+   */
+  coveredRequests: Message[] = [];
   /** Set by `ViewMgr.setCallback`. */
   onTapBeside: (() => void) | null = null;
   /** The tab host that shows this view as a page. */

@@ -88,7 +88,8 @@ export class OpeningRequests {
    */
   static all(isWanted: (component: object) => boolean = () => true): Message[] {
     const wanted = [...OpeningRequests.sent].filter(([component]) => isWanted(component));
-    const requests = new Map([...OpeningRequests.closed, ...wanted.flatMap(([, list]) => [...list])]);
+    const closed = RequestGuard.waiting.length ? OpeningRequests.closed : [];
+    const requests = new Map([...closed, ...wanted.flatMap(([, list]) => [...list])]);
     for (const { protocol } of [...requests.values()]) {
       const last = OpeningRequests.latest.get(Number(protocol));
       if (!last) continue;

@@ -328,8 +328,19 @@ test("a component's opening requests are repeated after a reconnect, but never a
   });
   receive(ProtoDef.onConnectedClose);
   sent.mockClear();
-  ServiceBuilder.repeatOpeningRequests();
+  for (const message of OpeningRequests.all()) ServiceBuilder.sendMessage(message);
   expect(sent.mock.calls.map(([id]) => id)).toEqual([ASK, ProtoDef.onTeamRank]);
+});
+
+test('the requests of a closed component are repeated only until a payment is answered', () => {
+  const page = {};
+  send(BUY);
+  OpeningRequests.during(page, () => send(ProtoDef.onTeamRank));
+  OpeningRequests.close(page);
+  const repeated = () => OpeningRequests.all().map(({ protocol }) => protocol);
+  expect(repeated()).toEqual([ProtoDef.onTeamRank]);
+  receive(BUY);
+  expect(repeated()).toEqual([]);
 });
 
 test('a request of a closed component is not repeated for another one that sent the same id', () => {
@@ -338,6 +349,6 @@ test('a request of a closed component is not repeated for another one that sent 
   OpeningRequests.during(page, () => send(ProtoDef.onDepositData, { activityId: 2 }));
   OpeningRequests.forget(page);
   sent.mockClear();
-  ServiceBuilder.repeatOpeningRequests();
+  for (const message of OpeningRequests.all()) ServiceBuilder.sendMessage(message);
   expect(sent.mock.calls.map(([, message]) => message)).toEqual([expect.objectContaining({ activityId: 1 })]);
 });

@@ -125,9 +125,4 @@ export class ServiceBuilder {
   static requestWithProtocol(id: number, callback?: Method | null, target?: Observing | null): void {
     ServiceBuilder.sendMessage(ServiceBuilder.newClazz(id), callback, target);
   }
-
-  /** What the components on the stage show may have changed unseen. */
-  static repeatOpeningRequests(isWanted?: (component: object) => boolean): void {
-    for (const message of OpeningRequests.all(isWanted)) ServiceBuilder.sendMessage(message);
-  }
 }

@@ -1,6 +1,7 @@
 import { Node } from '#engine';
 import { CSocket } from '../net/CSocket';
 import { Heartbeat } from '../net/Heartbeat';
+import { OpeningRequests } from '../net/OpeningRequests';
 import { RequestGuard } from '../net/RequestGuard';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import { R } from '../R';
@@ -29,16 +30,16 @@ export class ScreenUpdate {
 
   /** Leaves out the many requests of entering the game: refusals may come in a row. */
   static ofScreens(): void {
-    ScreenUpdate.start(component => component instanceof Node && component !== R.app.menu);
+    ScreenUpdate.start(OpeningRequests.all(component => component instanceof Node && component !== R.app.menu));
   }
 
-  /** Repeats the requests of the open screens. The top one is redrawn afterwards, the others when they are uncovered. */
-  static start(isWanted?: (component: object) => boolean): void {
+  /** Repeats requests of the open screens. The top one is redrawn afterwards, the others when they are uncovered. */
+  static start(requests = OpeningRequests.all()): void {
     // The reconnect will start it.
     if (!CSocket.ins.isConnected()) return;
     ScreenUpdate.begin();
     ScreenUpdate.beginRepeating();
-    ServiceBuilder.repeatOpeningRequests(isWanted);
+    for (const message of requests) ServiceBuilder.sendMessage(message);
     // Twice: an answer may cause another request.
     ScreenUpdate.afterAnswers(() => {
       ScreenUpdate.isRepeating = false;

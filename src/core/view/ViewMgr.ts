@@ -1,15 +1,17 @@
-import { type Handler, isWhole, later, openScene, type Pointer, subjects, TextInput, tweens } from '#engine';
+import { type Handler, isWhole, later, Node, openScene, type Pointer, subjects, TextInput, tweens } from '#engine';
 import { idle } from '#engine/input/near';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
 import { alog, sayError } from '../common/log';
+import { OpeningRequests } from '../net/OpeningRequests';
 import { ports } from '../ports';
 import { R } from '../R';
 import { SoundUtils } from '../utils/SoundUtils';
 import { fitView, placeView, springUp } from './fitting';
 import { insists, isFull, isLight, modeOf } from './modes';
 import { refresh } from './refresh';
+import { ScreenUpdate } from './ScreenUpdate';
 import type { ViewInfo } from './ViewInfo';
 import { ViewMask } from './ViewMask';
 
@@ -164,6 +166,8 @@ export class ViewMgr {
 
   /** The view is created as it joins the stage. */
   private static showOnTop(view: AView, mode: PopEnum): void {
+    const below = ViewMgr.lastOfKind(view);
+    if (below) below.coveredRequests = OpeningRequests.all(part => part instanceof Node && below.contains(part));
     ViewMgr.coverTop(mode);
     ViewMgr.view = view;
     if (isFull(mode)) {
@@ -234,6 +238,8 @@ export class ViewMgr {
     }
     ViewMgr.showMask(true);
     ViewMgr.onViewClosed();
+    const requests = ViewMgr.lastOfKind(view)?.coveredRequests.splice(0);
+    if (requests?.length) ScreenUpdate.start(requests);
   }
 
   /** Closes all views. Without `force`, full maps and modal views (`insists`) stay. */
@@ -396,7 +402,11 @@ export class ViewMgr {
    */
   static isLastOfKind(view: AView): boolean {
     const window = view.tabView ?? view;
-    return ViewMgr.openViews.findLast(each => each.constructor === window.constructor) === window;
+    return ViewMgr.lastOfKind(window) === window;
+  }
+
+  private static lastOfKind(view: AView): AView | undefined {
+    return ViewMgr.openViews.findLast(each => each.constructor === view.constructor);
   }
 
   /** True when no view is open or loading. */
