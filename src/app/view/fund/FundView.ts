@@ -102,8 +102,7 @@ export class FundView extends AView<FundViewData | undefined> {
 
   protected override reactions(): Reactions {
     return {
-      // After the sale, only bought tiers are left.
-      [EEvent.FundReceive]: () => (FundData.getOpenTabCfgs().length ? this.showTabs() : this.close()),
+      [EEvent.FundReceive]: () => this.showTabs(),
       [EEvent.FundUpdate]: () => this.showTier(),
       // A coupon may have come or gone.
       [ItemModel.ItemChange]: () => this.tier && this.box_buy.visible && this.showOffer(this.tier),
@@ -115,6 +114,11 @@ export class FundView extends AView<FundViewData | undefined> {
   /** Each answer selects a tab anew. When an update has repeated the request, the player's tab stays. */
   private showTabs(): void {
     const tiers = FundData.getOpenTabCfgs();
+    // After the sale, only bought tiers are left.
+    if (!tiers.length) {
+      this.close();
+      return;
+    }
     const wanted = this.viewInfo?.data?.btnType;
     const found = tiers.findIndex(({ type }) => (wanted ? type === wanted : FundData.checkFundTabRedPoint(type)));
     const shown = ScreenUpdate.isRunning ? tiers.findIndex(({ type }) => type === this.tier?.type) : -1;
