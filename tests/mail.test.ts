@@ -8,7 +8,8 @@ import { EMailTidType, MailOperation, MailSender, MailType } from '#enums/mail';
 import { ProtoDef } from '#enums/ProtoDef';
 import { mailboxOf, sendMail } from '../server/game/mail';
 import { Refusal } from '../server/tables/errors';
-import { diamonds } from '../server/tables/give';
+import { diamonds, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
 import { MailTemplate, mailRefusals } from '../server/tables/mail';
 import * as game from './quietGame';
 
@@ -109,6 +110,25 @@ test('the mail being read stays in view, at the line that the player has reached
     await game.pass(1000);
     expect([...open(), bar().value]).toEqual([true, true, 300]);
   }
+});
+
+test('a mail that is opened again begins at its first line and its first reward', async () => {
+  const { Heart, HighTicket, Spirit, BreakStone, LuckCoin, BountyScroll } = Item;
+  const awards = [Heart, HighTicket, Spirit, BreakStone, LuckCoin, BountyScroll].map(id => prop(id));
+  sendMail(game.me(), { title: '长信', content: '你好<br>'.repeat(40), awards });
+  await openMail();
+  const bars = () => ['panel_text', 'rewards'].map(name => (game.findAll(name)[0] as Panel).scrollBar);
+  await game.tap('长信');
+  await game.see('btn_claim');
+  for (const bar of bars()) bar.value = 50;
+  // Each closing reuses the rows in reverse order. So only after the second one is the mail back in its first row.
+  for (let i = 0; i < 2; i++) {
+    await game.tap('长信');
+    await game.miss('btn_claim');
+    await game.tap('长信');
+    await game.see('btn_claim');
+  }
+  expect(bars().map(({ value }) => value)).toEqual([0, 0]);
 });
 
 test('the one-key button claims, then marks as read, then is disabled; this hides the red point', async () => {

@@ -38,7 +38,7 @@ export class MailInfoView extends AComponent {
 
   /** For the next mail. The one being read is also shown again, and then stays where it was scrolled. */
   toTop(): void {
-    this.panel_text.scrollBar.value = 0;
+    this.panel_text.scrollBar.value = this.rewards.scrollBar.value = 0;
   }
 
   private showText(markup: string, height: number): void {
