@@ -95,7 +95,7 @@ async function* drawSamples(
     if (withoutFonts) await blank.addInitScript(plainLetters);
     const page = await openPage(blank, descriptions.screens);
     for (const screen of wanted) {
-      const clip = await call(page, 'show', screen.scene, screen.sample ?? {}, height);
+      const clip = await call(page, 'show', screen.scene, screen.sample ?? {}, height, screen.ground ?? 'night');
       yield { ...screen, picture: await page.screenshot({ clip, fullPage: true }) };
     }
   } finally {

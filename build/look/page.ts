@@ -4,6 +4,7 @@ import { setDrawing } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
 import type { PictureTable } from '#formats/atlas';
 import type { SceneNode, ScenePack } from '#formats/scene';
+import type { Ground } from '../../screens/kit/node';
 import type { Sample } from '../../screens/kit/sample';
 import { Figure } from './Figure';
 import { useComponents } from './game';
@@ -16,7 +17,7 @@ import { loadSampleWorld } from './world';
 export interface Viewer {
   start(scenes: ScenePack, table: PictureTable): Promise<void>;
   /** Returns the rectangle of the page to photograph. */
-  show(scene: SceneNode, sample: Sample, height: number): Promise<Rect>;
+  show(scene: SceneNode, sample: Sample, height: number, ground: Ground): Promise<Rect>;
 }
 
 /** The least number of clock ticks before a picture is taken. */
@@ -24,6 +25,8 @@ const LEAST_TURNS = 10;
 /** Margins around a component, in stage units. A window's title rises above it. */
 const MARGIN = 20;
 const TOP_MARGIN = 70;
+/** Behind a component, as in its window. */
+const GROUNDS: Record<Ground, string> = { paper: '#f0ddb0', night: '#0a0d1c' };
 
 export let drawing: PixiDrawing;
 export let stage: Stage;
@@ -47,7 +50,8 @@ async function start(scenes: ScenePack, table: PictureTable): Promise<void> {
 const bytesOf = async (address: string): Promise<Uint8Array> =>
   new Uint8Array(await (await fetch(address)).arrayBuffer());
 
-async function show(scene: SceneNode, sample: Sample, height: number): Promise<Rect> {
+async function show(scene: SceneNode, sample: Sample, height: number, ground: Ground): Promise<Rect> {
+  drawing.renderer.background.color = GROUNDS[ground];
   const { width = 0, height: own = 0 } = (scene.props ?? {}) as Partial<Rect>;
   stage.resize(Math.max(DESIGN.width, width), Math.max(height, own));
   drawing.renderer.resize(stage.width, stage.height);

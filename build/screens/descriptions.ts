@@ -31,7 +31,8 @@ export const screens: Screen[] = Object.keys(FILES)
     if (!part) throw new Error(`screens/${file}.ts has no default export`);
     const [folder] = file.split('/', 1);
     const address = FOLDERS[folder](file.slice(folder.length + 1));
-    return { file, address, scene: finish(part, bundleOf(part.type) === 'launcher' ? LAUNCHER : GAME), sample };
+    const scene = finish(part, bundleOf(part.type) === 'launcher' ? LAUNCHER : GAME);
+    return { file, address, scene, ground: part.ground, sample };
   });
 
 /** The text of `src/generated/messages.ts`. */

@@ -5,6 +5,7 @@ import { resolve } from 'node:path';
 import { rolldown } from 'rolldown';
 import { importGlobPlugin } from 'rolldown/experimental';
 import type { SceneNode } from '#formats/scene';
+import type { Ground } from '../../screens/kit/node';
 import type { Sample } from '../../screens/kit/sample';
 
 /** One description of `screens/`, evaluated. */
@@ -14,6 +15,8 @@ export interface Screen {
   /** Where the client finds its scene. */
   address: string;
   scene: SceneNode;
+  /** Of a component: on what it will be shown. */
+  ground?: Ground;
   sample?: Sample;
 }
 

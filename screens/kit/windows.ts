@@ -40,7 +40,8 @@ export function popup(type: string, options: PopupOptions, children: Parts): Par
   const { name = 'popUp', width = 640, height, title } = options;
   const words = typeof title === 'number' ? { lan: title } : { title };
   const frame = part<object>('app/components/pop/PopUpComp', name, { left: 0, right: 0, top: 0, bottom: 0, ...words });
-  return item(type, { width, height, ground: 'paper' }, [frame, ...children]);
+  const contents = children.map((child): Part => ({ ground: 'paper', ...child }));
+  return item(type, { width, height }, [frame, ...contents]);
 }
 
 /** For a window without a frame's closing mark. By default it stands just below the window. */
