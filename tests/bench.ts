@@ -1,3 +1,4 @@
+import { UserError } from '#formats/UserError';
 import { isTime, misses, type Row } from './bench/row';
 
 /** What is measured; each subject gives its rows. */
@@ -27,6 +28,8 @@ const TIMES = ['screen', 'icons', 'messages', 'tables', 'heroes', 'tasks'];
  */
 export default async function bench(args: string[]): Promise<void> {
   const names = args.filter(arg => !arg.startsWith('--'));
+  if (names.some(name => !Object.hasOwn(SUBJECTS, name)))
+    throw new UserError(`the subjects are ${Object.keys(SUBJECTS).join(', ')}`);
   const fails = (row: Row): boolean => misses(row) && (args.includes('--check') || !isTime(row));
   const drawsEveryFrame = !args.includes('--sizes');
   const all = Object.keys(SUBJECTS).filter(subject => drawsEveryFrame || !TIMES.includes(subject));
