@@ -12,6 +12,8 @@ const INTRODUCTION = `# Names of features
 
 The client's names are fixed, the server's say what a feature is. This table joins them by the messages that they share. \`node build/run.mjs build/names.ts\` writes it.
 
+Code outside this project may use the client's names. So keep them, also where they are misspelt, and keep members that nothing here calls.
+
 | client model | view folder | server features | messages | what it does |
 |---|---|---|---|---|
 `;
