@@ -27,7 +27,7 @@ const roadSign = ({ colour, sky, emblem }: Road): Svg =>
 
 const firstClear = (): Svg =>
   shape('M2 2H62L54 16L62 30H2Z', '#e8493c', 2.5) +
-  text(28, 23, '首通', { size: 19, anchor: 'middle', fill: '#fffdf5' });
+  text(28, 16, '首通', { size: 19, anchor: 'middle', fill: '#fffdf5' });
 
 const superTask = (): Sprites => ({
   rank: centred(76, 78, activity('cup')),
