@@ -20,7 +20,7 @@ const stamp = (words: string, colour: Colour): Sprite =>
       0,
       0,
       rect(-56, -22, 112, 44, 8, { fill: '#fff4dc', stroke: colour, strokeWidth: 4 }) +
-        text(0, 10, words, { size: 28, fill: colour, textAnchor: 'middle' }),
+        text(0, 0, words, { size: 28, fill: colour, anchor: 'middle' }),
       1,
       -10,
     ),
