@@ -61,7 +61,7 @@ export default popup('app/view/guild/explore/GuildExploreBossList', { title: 500
   countdown('lbl_fatigueTime', { x: 60, y: 132, color: '#fffdf5', stroke: 3, strokeColor: '#0b0d20', visible: false }),
   roundButton('btn_rank', 'explore/btn_rank', { right: 150, top: 66 }),
   roundButton('btn_reward', 'explore/btn_reward', { right: 44, top: 66 }),
-  frame('namePlate', { width: 520, height: 46, centerX: 0, top: 190 }),
+  frame('inset', { width: 520, height: 46, centerX: 0, top: 190 }),
   part('app/components/pop/TitleSplit', 'com_title', { centerX: 0, top: 188 }),
   group('box_list', { ...AREA, visible: false }, [
     guildList('explore/GuildExploreBossItem', { width: 640, top: 0, bottom: 0 }),
