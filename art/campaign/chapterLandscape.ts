@@ -44,6 +44,25 @@ const ford = (water: Colour): Svg =>
     ...line(3, dark(water, 0.45)),
   }) + stroke('M640 970C600 980 580 996 540 1002M720 990C680 1000 640 1016 600 1020', '#e9fbff', 4, 0.8);
 
+/** Where the climb ends: the castle of the chapter's boss, under the sky. */
+export const summit = (palette: ChapterPalette): Svg =>
+  [
+    heavens(palette),
+    at(452, 326, palette.keep, 1.12),
+    glow(452, 250, 150, palette.sun, 0.35),
+    at(724, 340, pine(0.82, palette.pine)),
+    terrace(
+      [
+        [360, 330],
+        [470, 316],
+        [590, 318],
+        [800, 330],
+      ],
+      96,
+      { seed: 8, flat: 40, turf: palette.turf, rock: palette.rock, taper: 44 },
+    ),
+  ].join('');
+
 /** The landscape of a chapter: terraces that rise to the castle of the chapter's boss. */
 export function chapterLandscape(palette: ChapterPalette): Svg {
   const { turf, rock, runes, haze, trees, foes } = palette;
@@ -54,26 +73,10 @@ export function chapterLandscape(palette: ChapterPalette): Svg {
       flat,
       turf: dark(turf, near * 0.05),
       rock: dark(rock, near * 0.05),
-      taper: near ? 0 : 44,
     });
   return [
-    heavens(palette),
-    at(452, 326, palette.keep, 1.12),
-    glow(452, 250, 150, palette.sun, 0.35),
-    at(724, 340, pine(0.82, palette.pine)),
-    ground(
-      [
-        [360, 330],
-        [470, 316],
-        [590, 318],
-        [800, 330],
-      ],
-      96,
-      0,
-      40,
-      8,
-    ),
-    at(676, 356, hero(foes[0], 0.46, 'guard')),
+    summit(palette),
+    at(592, 356, hero(foes[0], 0.46, 'guard')),
     mist(CHAPTER.width, 380, 90, haze, 0.4),
     at(690, 448, pine(0.9, dark(palette.pine, 0.1))),
     at(506, 362, steps(44, 92, 8)),

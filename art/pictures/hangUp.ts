@@ -1,6 +1,6 @@
 import { CHAPTER, WORLD } from '#formats/chapter';
 import { heroAt, standingIcon } from '../activity/subjects';
-import { chapterLandscape } from '../campaign/chapterLandscape';
+import { chapterLandscape, evening, summit } from '../campaign/chapterLandscape';
 import { chapterIsland, fogBanks, SKY, skySea } from '../campaign/chapterMap';
 import { CHAPTER_PALETTES, type ChapterPalette } from '../campaign/chapterPalettes';
 import { BRINK, brink, MEADOW, meadow } from '../campaign/meadow';
@@ -39,7 +39,7 @@ const chapterPictures = (palette: ChapterPalette, i: number): Picture[] => {
     { address: `${FOLDER}brink/chapter_${i + 1}.png`, svg: sheet(BRINK.width, BRINK.height, brink(palette)), scale: 1 },
     {
       address: `${FOLDER}map/chapter_${i + 1}.png`,
-      svg: sheet(CHAPTER.width, CHAPTER.height, view(land)),
+      svg: sheet(CHAPTER.width, CHAPTER.height, view(summit(palette) + evening())),
       scale: 0.6,
       part: VIEW,
     },
