@@ -1,11 +1,11 @@
-import { afterEach, expect, it, onTestFinished } from 'vitest';
+import { afterEach, expect, it, onTestFinished, vi } from 'vitest';
 import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { CSocket } from '#core/net/CSocket';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { stage } from '#engine';
+import { clock, stage } from '#engine';
 import { transports } from '#engine/net/transports';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideId } from '#enums/guide';
@@ -41,12 +41,28 @@ it.each([7, 12, 120])('after %i s without a network the open shop goes on, witho
   // The chat's button would open it beneath the dialog.
   expect([game.sees(LOST), game.sees('chatBtn')]).toEqual([seconds > 10, seconds < 10]);
   restore();
-  await game.until(isBack, 5000);
+  await game.until(isBack);
   await game.pass(500);
   expect([game.topView(), game.sees(LOST), game.sent(ProtoDef.onLogin)]).toEqual(['ShopMainView', false, []]);
   expect(game.sees('chatBtn')).toBe(true);
   await game.tap('btn_price', 'list_goods');
   await game.see('ShopBuyTips');
+});
+
+it('players who have lost the server at the same time return at different times', async () => {
+  const random = vi.spyOn(Math, 'random');
+  const waits: number[] = [];
+  for (const chance of [0.1, 0.9]) {
+    random.mockReturnValue(chance);
+    const restore = cutNetwork();
+    await game.see(LOST, undefined, 12_000);
+    restore();
+    const start = clock.now;
+    await game.until(isBack);
+    waits.push(clock.now - start);
+  }
+  random.mockRestore();
+  expect(waits[1] - waits[0]).toBeGreaterThan(1000);
 });
 
 it('a device that tells of its network again need not wait for the next attempt', async () => {
@@ -107,6 +123,8 @@ it('a battle that ends meanwhile shows its result beneath the dialog', async () 
   await game.skipBattle();
   expect(game.topView()).toBe('InfoDialog');
   restore();
+  // The result closes by itself after some seconds.
+  stage.emit('online');
   await game.miss(LOST);
   await game.pass(500);
   expect(game.topView()).toBe('BattleResult');

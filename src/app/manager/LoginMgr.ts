@@ -16,6 +16,9 @@ const TEXT_DISCONNECTED = 9006003;
 /** How long the last attempt may take before the player is told. */
 const LAST_ATTEMPT_MS = 1000;
 
+/** The longest wait between two attempts after the player was told. */
+const LOST_WAIT_MS = 5000;
+
 /** Logout, and reconnecting after a dropped connection. */
 export class LoginMgr {
   /** The game is being left: no reconnect may start. */
@@ -79,13 +82,15 @@ export class LoginMgr {
 
   // --- Reconnecting ------------------------------------------------------------------------
 
-  /** Reconnects with a growing delay, or at once when the device has a network again. */
+  /** Reconnects after a wait, or at once when the device has a network again. */
   static doTryConnect(): void {
     if (LoginMgr.reConnectTimes > LoginMgr.maxTry) LoginMgr.onLost();
     if (LoginMgr.isOffLine) return;
     if (!LoginMgr.isLost) ports.waiting.show(true, '正在重新连接…');
     stage.on('online', LoginMgr, LoginMgr.onOnline);
-    timers.once(1000 * (LoginMgr.reConnectTimes + 1), LoginMgr, LoginMgr.onConnect);
+    // A restart of the server disconnects all players at once. Random waits keep them from all returning at once.
+    const wait = LoginMgr.isLost ? LOST_WAIT_MS * Math.random() : 1000 * (LoginMgr.reConnectTimes + 1);
+    timers.once(wait, LoginMgr, LoginMgr.onConnect);
   }
 
   static onConnect(): void {
