@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { checkHeroBagCapacity } from '#app/data/hero/room';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
 import { TotemData } from '#app/data/TotemData';
@@ -17,6 +18,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
 import { heroesOf } from '../server/game/features/heroes';
+import { roomOf } from '../server/game/features/heroRoom';
 import { totemsOf } from '../server/game/features/totem';
 import { addVipExp } from '../server/game/features/vip';
 import { pay } from '../server/game/goods';
@@ -92,6 +94,16 @@ test('a rise over two levels opens one window, and the log shows gains and spend
   await game.see('vip商店消耗');
   expect(['-500', '3100', '+2400', '充值'].map(text => game.sees(text))).toEqual([true, true, true, true]);
   expect(RoleData.vipLv).toBe(7);
+});
+
+test('a full hero bag points to the VIP levels, and the next one makes room at once', async () => {
+  const free = roomOf(game.me()).num - heroesOf(game.me()).length;
+  expect([checkHeroBagCapacity(free, false), checkHeroBagCapacity(free + 1)]).toEqual([false, true]);
+  await game.tap('提升VIP');
+  await game.see(/英雄背包增加\d+个空位/);
+  addVipExp(game.me(), 800);
+  await game.see('VipLevelUp');
+  expect([checkHeroBagCapacity(free + 5, false), checkHeroBagCapacity(free + 6, false)]).toEqual([false, true]);
 });
 
 test('a level that falls again before its window opens shows none, and blocks no later one', async () => {

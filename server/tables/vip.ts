@@ -15,6 +15,7 @@ const PRIVILEGES = {
   alcMaxNum: { at: (level: number) => 1 + Math.ceil(level / 4), line: '点金手可购买%次', name: '点金次数' },
   dropExp: { at: (level: number) => level * 5, line: '挂机收益增加%', name: '挂机收益', unit: '%' },
   alcNum: { at: (level: number) => level * 10, line: '点金手的金币增加%', name: '点金收益', unit: '%' },
+  hBNum: { at: (level: number) => level * 5, line: '英雄背包增加%个空位', name: '英雄背包' },
 };
 type Privilege = (typeof PRIVILEGES)[keyof typeof PRIVILEGES] & { unit?: string };
 

@@ -6,8 +6,9 @@ import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
+import { roleOf } from '../role';
 
-/** Hero slots before any purchase. */
+/** Hero slots before any purchase, and without VIP. */
 const FREE_SLOTS = 100;
 
 const boughtOf = keep('heroRoom', () => ({ count: 0 }));
@@ -23,7 +24,8 @@ const purchases = (first: number, last: number) =>
 /** How many heroes the player can keep. */
 export function roomOf(player: Player): { num: number; buyCount: number } {
   const { count } = boughtOf(player);
-  return { num: purchases(1, count).reduce((sum, { num }) => sum + num, FREE_SLOTS), buyCount: count };
+  const free = FREE_SLOTS + (tables.VIPCfg.get(roleOf(player).vipLevel)?.hBNum ?? 0);
+  return { num: purchases(1, count).reduce((sum, { num }) => sum + num, free), buyCount: count };
 }
 
 const heroRoom: Feature = {

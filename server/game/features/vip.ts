@@ -14,6 +14,7 @@ import { countOf, reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
+import { roomOf } from './heroRoom';
 import { purseStore } from './purse';
 
 const LOG_LENGTH = 50;
@@ -39,10 +40,12 @@ function onExpChanged(player: Player, change: number, source: number): void {
   const { log } = vipOf(player);
   const role = roleOf(player);
   const vipExp = expOf(player);
+  const before = role.vipLevel;
   log.unshift({ time: player.game.now, change, changeAfter: vipExp, source });
   log.splice(LOG_LENGTH);
   while (vipExp >= (tables.VIPCfg.get(role.vipLevel + 1)?.exp ?? Infinity)) role.vipLevel++;
   player.push(ProtoDef.VipDataUpdate, { vipLevel: role.vipLevel, vipExp, msgRewardState: levelRewardsOf(player) });
+  if (role.vipLevel > before) player.push(ProtoDef.onHeroBagChange, roomOf(player));
 }
 
 const total = (goods: readonly GItem[]): number => goods.reduce((sum, { num }) => sum + num, 0);
