@@ -30,6 +30,7 @@ import { roleOf } from '../server/game/role';
 import { totalPaid } from '../server/game/sales';
 import { DAY, HOUR } from '../server/game/time/calendar';
 import { COUPONS } from '../server/tables/coupons';
+import { levelOfFunction } from '../server/tables/functions';
 import { GROWTH_FUND_MAIL } from '../server/tables/funds';
 import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
@@ -485,6 +486,15 @@ test('a privilege for diamonds asks first, and is on sale again the next day', a
   expect(game.sees('每日补给')).toBe(false);
   await game.setTime('00:01');
   await game.see('每日补给');
+});
+
+test('a privilege is on sale once what it brings can be used', async () => {
+  await game.setLevel(levelOfFunction(F.Fountain));
+  await open(F.PrivilegeMall);
+  expect([game.sees('许愿锦囊'), game.sees('虚空秘藏')]).toEqual([true, false]);
+  await game.setLevel(levelOfFunction(F.FZ_XuKong));
+  await open(F.PrivilegeMall);
+  expect(game.sees('虚空秘藏')).toBe(true);
 });
 
 test('a new grow gift asks, then opens the window on its page; swipes of 200 turn the pages', async () => {

@@ -65,6 +65,7 @@ const privilegeMall: Seeds = {
       order: 3,
       proBox: 1,
       icon: 4,
+      lv: levelOfFunction(EFuncType.Fountain),
     },
     {
       id: 1005,
@@ -75,6 +76,7 @@ const privilegeMall: Seeds = {
       limit: PrivilegeLimit.Monthly,
       order: 5,
       icon: 5,
+      lv: levelOfFunction(EFuncType.FZ_XuKong),
     },
   ],
 };
