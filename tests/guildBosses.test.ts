@@ -12,6 +12,8 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildPosition, GuildRedPointType } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { FTreasure } from '#formats/messages/guildBosses';
+import { heroesOf, removeHeroes } from '../server/game/features/heroes';
 import { ownGuild } from '../server/game/guild';
 import { stagesOf } from '../server/game/guild/adventure';
 import { enrol } from '../server/game/guild/guilds';
@@ -177,6 +179,14 @@ describe('the treasure hunt', () => {
     await game.closeViews();
     await openHunt();
     expect([before, isListed()]).toEqual([false, true]);
+  });
+
+  test('a member who has given all of their heroes away finds a living boss', async () => {
+    const { client, player } = await game.joinAs('friend');
+    removeHeroes(player, heroesOf(player));
+    await client.ask(ProtoDef.TreasureSearchReq);
+    const { treasure } = (await client.ask(ProtoDef.TreasureInfoReq)) as { treasure: FTreasure[] };
+    expect(treasure.find(({ rid }) => rid === player.rid)?.hp).toBe(100);
   });
 
   test('a refused search brings the list back, and a refused sweep does not block the next fight', async () => {

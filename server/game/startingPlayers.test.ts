@@ -7,6 +7,8 @@ import { formationOf } from './features/formation';
 import { heroesOf, powerOf } from './features/heroes';
 import { setLevel } from './features/purse';
 import { guildsOf, membersOf } from './guild';
+import { missionAt } from './guild/adventure';
+import { fightBoss, newBoss, usualDamage } from './guild/bosses';
 import type { Player } from './Player';
 import { briefOf, lineUpOf } from './playerBrief';
 import { opponentsOf, rankPlayers } from './ranking';
@@ -66,6 +68,14 @@ describe('computer players', () => {
     expect(card.formationInfo[0].entities).toHaveLength(6);
     expect(JSON.stringify(await client.ask(ProtoDef.FightResult, { t: rid }))).toContain(card.nick);
     expect(await (await TestClient.connect(server)).refusedSession(rid)).toEqual({ action: 0 });
+  });
+
+  test('deal about the damage by which the health of guild bosses is set, from level 30 on', () => {
+    const { bossId } = missionAt(0);
+    for (const player of computers.filter(one => briefOf(one).level >= 30)) {
+      const { damage } = fightBoss(player, FormationType.FACTION_TASK_ATK, bossId, newBoss(Number.MAX_SAFE_INTEGER));
+      expect(Math.abs(Math.log2(damage / usualDamage(player))), `level ${briefOf(player).level}`).toBeLessThan(0.8);
+    }
   });
 
   test('come from the server of their guild', () => {

@@ -89,7 +89,7 @@ function search(hunt: Hunt, finder: Player): void {
   const thingType = chance(finder.game.state.nextId())() < 1 / 3 ? 2 : 1;
   const things = [...tables.SociatyTreasureCfg.values()].filter(thing => thing.thingType === thingType);
   const { thingId } = things.find(({ levelMax }) => level <= levelMax) ?? things.at(-1)!;
-  hunt.finds.push({ ...newBoss(usualDamage(level) * FIGHTS_TO_KILL * thingType), rid: finder.rid, thingId });
+  hunt.finds.push({ ...newBoss(usualDamage(finder) * FIGHTS_TO_KILL * thingType), rid: finder.rid, thingId });
 }
 
 /** Returns the damage that counted. A kill pays the finder and all who helped. */

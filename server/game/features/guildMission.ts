@@ -28,7 +28,6 @@ import {
 import { sendMail } from '../mail';
 import { type Player, share } from '../Player';
 import { refuse } from '../refuse';
-import { roleOf } from '../role';
 import { setting } from '../setting';
 import { DAY, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
@@ -40,8 +39,8 @@ interface Mission extends SharedBoss {
 
 /** Computer players leave their last fight unused, so that the boss falls only when people help. */
 const COMPUTER_FIGHTS = 2;
-/** The boss's health, in usual fights of each member. */
-const FIGHTS_TO_KILL = 2.6;
+/** What each person adds to the boss's health, in usual fights. Computer players add only what they will deal. */
+const PERSON_FIGHTS = 2.6;
 
 const todayOf = keepDaily('guildMissionFights', () => ({ count: 0 }));
 const missionsOf = share('guildMissions', (): Record<number, Mission> => ({}));
@@ -79,8 +78,11 @@ function missionOf(game: Game, guild: Guild): Mission | undefined {
   if (former?.day !== day) {
     if (former) catchUp(game, guild, former);
     if (former?.hp) payRanks(game, guild, former);
-    const round = membersOf(game, guild).reduce((total, member) => total + usualDamage(roleOf(member).level), 0);
-    missions[guild.id] = { ...newBoss(round * FIGHTS_TO_KILL), day, computerFights: 0 };
+    const health = membersOf(game, guild).reduce(
+      (sum, member) => sum + usualDamage(member) * (member.isComputer ? COMPUTER_FIGHTS : PERSON_FIGHTS),
+      0,
+    );
+    missions[guild.id] = { ...newBoss(health), day, computerFights: 0 };
   }
   catchUp(game, guild, missions[guild.id]);
   return missions[guild.id];

@@ -9,7 +9,6 @@ import type { Game } from '../Game';
 import type { Player } from '../Player';
 import { roleBaseOf } from '../playerBrief';
 import { type Ranked, rankPlayers } from '../ranking';
-import { roleOf } from '../role';
 import { HOUR } from '../time/calendar';
 import { type Guild, guildsOf } from './guilds';
 import { membersOf } from './members';
@@ -25,21 +24,21 @@ const BOSS_SLOT = 1;
 /** After a long gap the computer players make up for this many hours at most. */
 const MAX_CAUGHT_UP_HOURS = 24;
 
-export const newBoss = (health: number): SharedBoss => ({
-  maxHp: Math.ceil(health),
-  hp: Math.ceil(health),
-  damage: {},
-});
+/** It has at least 1 health: a player without heroes has no power to set it by. */
+export function newBoss(health: number): SharedBoss {
+  const maxHp = Math.max(1, Math.ceil(health));
+  return { maxHp, hp: maxHp, damage: {} };
+}
 
 /** At least 1 while the boss lives. */
 export const percentOf = ({ hp, maxHp }: SharedBoss): number => Math.ceil((hp / maxHp) * 100);
 
-/** About what a team of that role level deals to a boss in one fight. */
-export const usualDamage = (level: number): number => level ** 2 * 480;
+/** About what the player's best team deals to a boss in one fight, as measured. Very weak teams deal less. */
+export const usualDamage = (player: Player): number => 0.6 * powerOf(player) ** 1.25;
 
-/** Computer players do not fight the battles out: they deal the usual damage of their level, give or take a quarter. */
+/** Computer players do not fight the battles out: they deal their usual damage, give or take a quarter. */
 export const computerDamage = (player: Player, seed: number): number =>
-  Math.round(usualDamage(roleOf(player).level) * (0.75 + chance(seed + player.rid)() / 2));
+  Math.round(usualDamage(player) * (0.75 + chance(seed + player.rid)() / 2));
 
 export const computersOf = (game: Game, guild: Guild): Player[] =>
   membersOf(game, guild).filter(({ isComputer }) => isComputer);
