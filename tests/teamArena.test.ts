@@ -1,8 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { AUtils } from '#app/utils/AUtils';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -15,8 +16,9 @@ import { JumpType } from '#enums/JumpType';
 import { RankRewardType } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
 import { TeamInfoKind } from '#enums/teamArena';
-import { formationOf } from '../server/game/features/formation';
-import { heroesOf } from '../server/game/features/heroes';
+import { formationOf, savedFormation } from '../server/game/features/formation';
+import { heroesOf, powerOf } from '../server/game/features/heroes';
+import { friendsOf } from '../server/game/friends';
 import { isOpen } from '../server/game/functions';
 import { mailboxOf } from '../server/game/mail';
 import type { Player } from '../server/game/Player';
@@ -123,6 +125,24 @@ test('a team is founded, filled by an invitation and an application, and signed 
   await game.miss('JJCTeamMyTeam');
   await game.see('选择对手');
   expect(game.textOf('lbl_myPoint')).toBe(`积分：${myTeam().point}`);
+});
+
+test('a friend without a defence is offered with the power of their heroes, but adds none to a team', async () => {
+  const [friend] = friendsOf(game.me());
+  const defence = savedFormation(friend, FormationType.ARENA_TEAM)!;
+  const { heroIds } = defence;
+  onTestFinished(() => void Object.assign(defence, { heroIds }));
+  defence.heroIds = [];
+  const team = found(game.me(), '试剑小队', 0);
+  await openArena();
+  await tapMainButton();
+  await game.tap('img_add', 'seat_1');
+  await game.see('JJCTeamInviteListItem');
+  const rows = game.findAll('JJCTeamInviteListItem').map(row => game.texts(row));
+  const power = AUtils.numberFormat(powerOf(friend));
+  expect(rows).toContainEqual(expect.arrayContaining([roleOf(friend).nick, power]));
+  admit(friend, team);
+  expect(shownTeam(server(), team).members[1].power).toBe(0);
 });
 
 test('a captain who accepts the player during a lost connection closes the hall and the window above it', async () => {

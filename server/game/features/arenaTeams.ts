@@ -38,6 +38,7 @@ import {
   without,
 } from '../teamArena/teams';
 import { hasPassed } from '../time/calendar';
+import { powerOf } from './heroes';
 
 // How the teams of the team arena come together. Their fights are in `teamArena.ts`.
 
@@ -139,7 +140,12 @@ export default {
     [ProtoDef.onInviteFriendListReq_1171008](player, { type }) {
       const { invited } = ledTeam(player);
       const uninvited = candidatesOf(player, type).filter(({ rid }) => !invited.includes(rid));
-      return { type, members: uninvited.map(memberOf) };
+      const members = uninvited.map(friend => ({
+        ...memberOf(friend),
+        // They may have no defence yet.
+        power: teamDefencePowerOf(friend) || powerOf(friend),
+      }));
+      return { type, members };
     },
     [ProtoDef.onInviteJoinTeamReq_1171009](player, { friendId, type }) {
       const team = withRoom(ledTeam(player));
