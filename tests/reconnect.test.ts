@@ -1,8 +1,9 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import type { ACheckBox } from '#app/components/base/ACheckBox';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { getHeroByTeam } from '#app/data/hero/lists';
 import { RoleData } from '#app/data/RoleData';
+import { ServerMgr } from '#app/manager/ServerMgr';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { ShopModel } from '#app/model/ShopModel';
 import { TowerModel } from '#app/model/TowerModel';
@@ -379,6 +380,20 @@ test('a refusal repeats the requests of the open window, but not those of enteri
   await game.openFunction(EFuncType.VipShop);
   const [shop] = counts();
   expect(await countsAfterRefusal()).toEqual([shop + 1, chat]);
+});
+
+test('at midnight the open window asks for its data at once, the main screen at a random time', async () => {
+  const { midnightSpreadMs } = ServerMgr;
+  onTestFinished(() => void Object.assign(ServerMgr, { midnightSpreadMs }));
+  ServerMgr.midnightSpreadMs = 10_000;
+  await game.openFunction(EFuncType.VipShop);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.7);
+  await game.setTime('00:00');
+  random.mockRestore();
+  await game.pass(4000);
+  expect([game.sent(ProtoDef.onShopDataReq).length, game.sent(ProtoDef.VipData).length]).toEqual([2, 0]);
+  await game.pass(6000);
+  expect(game.sent(ProtoDef.VipData)).toHaveLength(1);
 });
 
 test('a shop that is closed before its goods come again stays closed', async () => {

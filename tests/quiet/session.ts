@@ -2,6 +2,7 @@ import { setImmediate as nextTurn } from 'node:timers/promises';
 import { afterAll, beforeAll, beforeEach } from 'vitest';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
+import { ServerMgr } from '#app/manager/ServerMgr';
 import { ClientMain } from '#client/ClientMain';
 import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
@@ -67,6 +68,8 @@ export async function startGame({ isNew = false, hasArt = true, account = 'ann' 
   server.faults.inject('game.getNotice', { reply: { code: 404 } });
   useNetwork(server.url, hasArt);
   screen.open = async () => {};
+  // Tests look at the new day soon after midnight.
+  ServerMgr.midnightSpreadMs = 0;
   Object.assign(globalThis, { platform: { pay: () => {} } });
   GameConst.platformHost = GameConst.DotReportHost = server.url;
   ALocalData.setOpenId(account);

@@ -20,6 +20,9 @@ const NEW_DAY_DELAY_MS = 2000;
 
 /** The heartbeat and the midnight timer, started at login. */
 export class ServerMgr {
+  /** After midnight, each player's main screen sends some 40 requests. Random waits spread them over this time. */
+  static midnightSpreadMs = 10_000;
+
   /** The midnight that is waited for. */
   private static lastTime = 0;
 
@@ -74,7 +77,8 @@ export class ServerMgr {
     R.notifyView(EEvent.ZeroReset);
     FunTipsData.reset();
     // Attempts, limits and seasons begin anew, also on screens that stay open over midnight.
-    timeouts.once(NEW_DAY_DELAY_MS, ServerMgr, ScreenUpdate.start);
+    timeouts.once(NEW_DAY_DELAY_MS, ServerMgr, ScreenUpdate.ofScreens);
+    timeouts.once(NEW_DAY_DELAY_MS + ServerMgr.midnightSpreadMs * Math.random(), ServerMgr, ScreenUpdate.start);
   }
 }
 
