@@ -88,9 +88,9 @@ async function openOpponent(): Promise<void> {
 }
 
 /** Takes the heroes of the defence away, on the server. */
-function dropDefence(): void {
-  const defenders = formationOf(game.me(), FormationType.ARENA_TEAM).heroIds;
-  for (const hero of heroesOf(game.me())) if (defenders.includes(hero.id)) hero.id += 1_000_000;
+function dropDefence(player = game.me()): void {
+  const defenders = formationOf(player, FormationType.ARENA_TEAM).heroIds;
+  for (const hero of heroesOf(player)) if (defenders.includes(hero.id)) hero.id += 1_000_000;
 }
 
 test('a team is founded, filled by an invitation and an application, and signed up', async () => {
@@ -253,6 +253,20 @@ test('the captain orders the members and fights once; the result and the record 
     await game.skipBattle();
   }
   await game.see('BattleResult');
+  BattleSetData.saveBattleSkip(BattleType.ARENA_TEAM, false);
+});
+
+test('a member whose heroes are all gone loses, and the others still fight', async () => {
+  const { player } = await game.joinAs('mate');
+  const team = signedUpTeam(game.me(), [player.rid, COMRADES[0]]);
+  dropDefence(player);
+  await openArena();
+  await openOpponent();
+  await game.tap('挑战', 'JJCTeamTInfo');
+  await game.tap('跳过战斗');
+  await game.tap('出战');
+  await game.see('lbl_myScore');
+  expect([game.toasts, team.records.length]).toEqual([[], 1]);
   BattleSetData.saveBattleSkip(BattleType.ARENA_TEAM, false);
 });
 

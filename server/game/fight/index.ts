@@ -24,6 +24,8 @@ export interface Challenge {
   /** Who attacks: one of the player's saved formations, or a camp that the mode has put together. */
   formation: FormationType | Camp;
   enemy: Camp;
+  /** Lets an attacker without living heroes lose. By default the fight is refused. */
+  canForfeit?: boolean;
   /** The star conditions, as ids of `FightTypeStarCfg`. */
   stars?: readonly number[];
 }
@@ -47,10 +49,10 @@ const DEFAULT_ROUNDS = 15;
 
 export const maxRoundsOf = (type: BattleType): number => tables.FightTypeCfg.get(type)?.maxRound || DEFAULT_ROUNDS;
 
-/** Decides a battle. It sends nothing and changes nothing; it refuses when no living hero attacks. */
-export function fight(player: Player, { type, formation, enemy, stars = [] }: Challenge): Battle {
+/** Decides a battle. It sends and changes nothing. It refuses when no living hero attacks, unless `canForfeit`. */
+export function fight(player: Player, { type, formation, enemy, canForfeit, stars = [] }: Challenge): Battle {
   const own = typeof formation === 'number' ? campOf(player, formation) : formation;
-  if (!own.seats.some(isLiving)) refuse(Refusal.NoHero);
+  if (!canForfeit && !own.seats.some(isLiving)) refuse(Refusal.NoHero);
   const simulation = new Fight(own, enemy, player.game.state.nextId());
   const outcome = simulation.run(maxRoundsOf(type));
   const isWon = Boolean(outcome.a.w);

@@ -105,10 +105,14 @@ export interface Series {
 /** Best of three, member against member. It changes nothing. */
 export function decideSeries(captain: Player, order: number[], defenders: Team): Series {
   const enemies = campsOf(captain.game, defenders.members);
-  return fightSeries(
-    captain,
-    campsOf(captain.game, order).map((formation, i) => ({ type: BattleType.ARENA_TEAM, formation, enemy: enemies[i] })),
-  );
+  const challenges = campsOf(captain.game, order).map((formation, i) => ({
+    type: BattleType.ARENA_TEAM,
+    formation,
+    enemy: enemies[i],
+    // A member may have given all of their heroes away since.
+    canForfeit: true,
+  }));
+  return fightSeries(captain, challenges);
 }
 
 /** Moves the points, and writes both records. */
