@@ -87,7 +87,7 @@ const guide = (): Sprites => ({
   ),
   ...Object.fromEntries((Object.keys(GUIDE) as GuidePiece[]).map(name => [`mz_${name}`, piece(name)])),
   hand: sprite(116, 160, at(52, 10, pointingHand())),
-  shopkeeper: sprite(400, 340, at(200, 0, seller(SHOPKEEPER, 'gift', 'greet'), 1.4)),
+  shopkeeper: sprite(400, 340, at(178, 0, seller(SHOPKEEPER, 'gift', 'greet'), 1.4)),
 });
 
 export default { guide };
