@@ -1,5 +1,6 @@
 import { once } from 'node:events';
-import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdirSync, rmdirSync } from 'node:fs';
+import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { get, type IncomingMessage } from 'node:http';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -9,6 +10,7 @@ import { WebSocket } from 'ws';
 import type { LoginReply } from '#formats/platform';
 import type { Fault } from './InjectedFaults';
 import { Server } from './Server';
+import { State } from './State';
 
 let folder: string;
 let server: Server;
@@ -192,17 +194,35 @@ test.each(['{"players":[{"rid"', 'null', '{"players":{}}', '{"players":[{"rid":1
   },
 );
 
-test('a failed save is logged once, and the changes are saved when it works again', async () => {
+test('a server with ten requests a second saves every five seconds', () => {
+  vi.useFakeTimers();
+  const state = new State(join(folder, 'state.json'));
+  const save = vi.spyOn(state, 'save');
+  for (let i = 0; i < 100; i++) {
+    state.changed();
+    vi.advanceTimersByTime(100);
+  }
+  vi.useRealTimers();
+  expect(save).toHaveBeenCalledTimes(2);
+});
+
+test('a failed save is logged once, and tried again after the next change', () => {
   const file = join(folder, 'state.json');
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
-  await server.stop();
-  server = await Server.start({ file });
-  await mkdir(`${file}.new`);
-  for (const account of ['ann', 'bob']) await reply(`action=user.login&open_id=${account}`);
-  await rm(`${file}.new`, { recursive: true });
-  await server.stop();
-  server = await Server.start({ file });
-  expect([...server.state.accounts.keys()]).toEqual(['ann', 'bob']);
+  vi.useFakeTimers();
+  const state = new State(file);
+  const add = (account: string) => {
+    state.accounts.set(account, { roles: {} });
+    state.changed();
+    vi.runAllTimers();
+  };
+  mkdirSync(`${file}.new`);
+  add('ann');
+  add('bob');
+  rmdirSync(`${file}.new`);
+  add('eve');
+  vi.useRealTimers();
+  expect([...new State(file).accounts.keys()]).toEqual(['ann', 'bob', 'eve']);
   expect(logged.mock.calls).toEqual([[expect.stringContaining(file)]]);
   logged.mockRestore();
 });

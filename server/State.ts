@@ -62,6 +62,9 @@ interface Saved {
   clock?: ClockState;
 }
 
+/** A save writes the whole state, and players wait for it. A killed process loses what changed in this time. */
+const SAVE_DELAY_MS = 5000;
+
 /** All state of the local server, in memory and in one JSON file. Without a file nothing is saved. */
 export class State {
   /** By open id. */
@@ -77,7 +80,7 @@ export class State {
   private lastId: number;
   private isDirty = false;
   private hasFailed = false;
-  private scheduled?: NodeJS.Immediate;
+  private scheduled?: NodeJS.Timeout;
 
   /** With `isNew` accounts have no sample roles, and every new role is a beginner. */
   constructor(
@@ -100,16 +103,16 @@ export class State {
     return ++this.lastId;
   }
 
-  /** Saves soon. Changes of the same moment are saved together. */
+  /** Saves soon, together with what changes until then. */
   changed(): void {
     if (!this.file) return;
     this.isDirty = true;
-    this.scheduled ??= setImmediate(() => this.save());
+    this.scheduled ??= setTimeout(() => this.save(), SAVE_DELAY_MS);
   }
 
   /** Saves now, if anything has changed. A failure is logged once; the game goes on, and each change tries again. */
   save(): void {
-    clearImmediate(this.scheduled);
+    clearTimeout(this.scheduled);
     this.scheduled = undefined;
     if (!this.file || !this.isDirty) return;
     try {

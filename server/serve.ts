@@ -19,13 +19,13 @@ export default async function serve(): Promise<void> {
     await server?.stop();
     process.exit(0);
   });
-  // Ctrl+C may come between a change and its saving.
-  process.once('exit', () => server?.state.save());
   // The build has failed while this code was loading.
   if (!process.connected) return;
   send('loaded');
   const [{ start }] = (await once(process, 'message')) as [Extract<ToServer, { start: unknown }>];
   const { site, packages, host, values, port, isAnyPort, file } = start;
+  // Ctrl+C may come between a change and its saving. With `--new`, `npm start` has removed the file by then.
+  if (!values.new) process.once('exit', () => server?.state.save());
   const makeFront = async (build: number) => reloadable(await frontOf(host, site, packages), build);
   const front = await makeFront(start.build);
   const pages = new PageReload(start.build);

@@ -8,7 +8,7 @@ import { refuse } from '../refuse';
 /** For each kind of fight, so that a tournament drops no replay of another mode. The oldest goes first. */
 export const MAX_STORED_REPORTS = 300;
 
-/** Reports are compressed because the whole state is written after every request. */
+/** Reports are compressed because every save writes the whole state. */
 export const packReport = (report: FightReport): string => deflateSync(JSON.stringify(report)).toString('base64');
 
 export const unpackReport = (packed: string): FightReport =>
