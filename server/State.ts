@@ -131,8 +131,8 @@ export class State {
     const players = [...this.players.values()];
     const saved: Saved = { secret, lastId, clock, accounts, orders, players, kept };
     mkdirSync(dirname(file), { recursive: true });
-    // Write, then rename: a process that ends meanwhile leaves the old file whole.
-    writeFileSync(`${file}.new`, JSON.stringify(saved, null, 1));
+    // Write to the disk, then rename: a process or a machine that fails meanwhile leaves the old file whole.
+    writeFileSync(`${file}.new`, JSON.stringify(saved, null, 1), { flush: true });
     renameSync(`${file}.new`, file);
   }
 }
