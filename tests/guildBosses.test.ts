@@ -118,6 +118,13 @@ describe('the adventure', () => {
     expect([game.owned(diamonds(0)), game.owned(shown), game.sees('btn_repair')]).toEqual([10, shown.num, false]);
   });
 
+  test('a boss that is added once all others are dead can be fought', async () => {
+    stages().pop();
+    await openLivingBoss();
+    await game.tap('btn_fight');
+    await game.see('BattleSetView');
+  });
+
   test('a kill mails the rewards, greys the fight and opens the next stage', async () => {
     const killed = stages().length;
     stages()[killed - 1].hp = 1;

@@ -7,7 +7,8 @@ import { FIRST_STAGE, stageId } from '#formats/stage';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { addTestRow } from '../addTestRow';
-import { client, player, useBeginner } from '../useBeginner';
+import { TestClient } from '../TestClient';
+import { client, player, server, useBeginner } from '../useBeginner';
 import { campaign } from './campaign';
 import { formationOf } from './formation';
 import { heroesOf, removeHeroes } from './heroes';
@@ -149,4 +150,12 @@ test('a stage reward can be claimed once', async () => {
   expect(await claim()).toEqual({ thresholdRewState: { id: 10_102, state: 2 } });
   expect(heroesOf(player).length).toBe(owned + 1);
   expect(await claim()).toEqual({ error: Refusal.Received });
+});
+
+test('who has won the last stage can go on once a chapter is added', async () => {
+  const [last, added] = [stageId(10, 10), stageId(11, 1)];
+  Object.assign(player.record.kept.campaign as object, { mainLineId: last, isPass: true });
+  addTestRow('MainLineCfg', { ...tables.MainLineCfg.get(last), id: added });
+  await TestClient.enter(server, 'ann');
+  expect(player.record.kept.campaign).toMatchObject({ mainLineId: added, isPass: false });
 });

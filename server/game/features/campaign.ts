@@ -190,7 +190,13 @@ export function enemyOf(stage: number): Camp {
   return { ...camp, seats, totem: { id: isLord(stage) ? Totem.Owl : Totem.Quillback, activeLv: 1, passives: [] } };
 }
 
-/** Moves the frontier after a victory, unless the last stage is won. */
+/** Opens the stage after a frontier that is won, also one that was added since. */
+function openNext(campaign: Campaign): void {
+  const next = stageAfter(campaign.mainLineId);
+  if (campaign.isPass && tables.MainLineCfg.has(next)) Object.assign(campaign, { mainLineId: next, isPass: false });
+}
+
+/** Fights on the frontier, unless the last stage is won. */
 function advance(player: Player): null {
   const campaign = campaignOf(player);
   const { mainLineId: stage } = campaign;
@@ -205,9 +211,8 @@ function advance(player: Player): null {
   sendFight(player, battle, [RewardType.THRESHOLD_Pass, battle.isWon ? prize : []]);
   if (battle.isWon) {
     settle(player);
-    const next = stageAfter(stage);
-    const isEnd = !tables.MainLineCfg.has(next);
-    Object.assign(campaign, { hangUpId: stage, maxHangId: stage, mainLineId: isEnd ? stage : next, isPass: isEnd });
+    Object.assign(campaign, { hangUpId: stage, maxHangId: stage, isPass: true });
+    openNext(campaign);
   }
   pushState(player);
   return null;
@@ -268,7 +273,10 @@ export const campaign: Feature = {
     [ProtoDef.ThresholdChapListResp]: (player, { chapId }) => companions(player, chapId),
   },
   commands: { thReward: withNumbers(idleFor) },
-  enter: pushState,
+  enter(player) {
+    openNext(campaignOf(player));
+    pushState(player);
+  },
 };
 
 export default campaign;

@@ -54,6 +54,7 @@ export function stagesOf(game: Game, guild: Guild): Stage[] {
   adventuresOf(game)[guild.id] ??= firstAdventure(game, guild);
   const adventure = adventuresOf(game)[guild.id];
   const { stages } = adventure;
+  openNext(stages);
   for (const hour of takeDueHours(adventure, game.now)) {
     const computers = computersOf(game, guild);
     const fighter = computers[(hour / HOURS_BETWEEN_STRIKES) % computers.length];
@@ -61,6 +62,12 @@ export function stagesOf(game: Game, guild: Guild): Stage[] {
   }
   updateGuild(game, guild, stages);
   return stages;
+}
+
+/** Opens the stage after a dead boss, also one that was added since. */
+function openNext(stages: Stage[]): void {
+  const next = stages.length + 1;
+  if (!stages.at(-1)!.hp && tables.SociatyRiskCfg.has(next)) stages.push(newStage(next));
 }
 
 /** A sample guild has killed one boss more than its level. */
@@ -96,7 +103,7 @@ export function strikeStage(game: Game, guild: Guild, stages: Stage[], player: P
     sendMail(member, { tid: BossMail.RiskRank, params: [riskId, rank], awards: rankReward(riskId, rank) });
   }
   openComputersBoxes(game, guild, stage);
-  if (tables.SociatyRiskCfg.has(riskId + 1)) stages.push(newStage(riskId + 1));
+  openNext(stages);
   updateGuild(game, guild, stages);
 }
 
