@@ -23,7 +23,8 @@ interface Paid {
 
 export const nonePaid = (): Paid => ({ paid: [] });
 
-export const nameOf = ({ activityId }: ActivityPeriod): string => tables.BusActCfg.get(activityId)!.name;
+/** Empty once its row in `BusActCfg` is gone. What its other rows still owe is mailed nevertheless. */
+export const nameOf = ({ activityId }: ActivityPeriod): string => tables.BusActCfg.get(activityId)?.name ?? '';
 
 export function mailPrize(player: Player, activity: ActivityPeriod, awards: readonly GItem[]): void {
   sendMail(player, { tid: ACTIVITY_MAIL, params: [nameOf(activity)], awards });

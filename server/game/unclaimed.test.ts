@@ -170,7 +170,10 @@ test('who has paid into an activity and claims nothing before its end gets every
   }
 });
 
-test('a deposit of the last minute comes back by mail after weeks without a server', async () => {
+test.each([
+  ['after weeks without a server', '沼地钱庄'],
+  ['though the row with its name is gone', ''],
+])('a deposit of the last minute comes back by mail %s', async (_, name) => {
   const file = join(mkdtempSync(join(tmpdir(), 'deposit-')), 'state.json');
   const DEPOSIT = 6240001;
   const price = tables.DepositCfg.get(101)!.capital;
@@ -185,13 +188,13 @@ test('a deposit of the last minute comes back by mail after weeks without a serv
   expect(await client.ask(ProtoDef.onDeposit, { activityId: DEPOSIT })).not.toHaveProperty('error');
   expect(countOf(me(), price[0].attr)).toBe(before);
   await server.stop();
+  if (!name) (tables.BusActCfg as Map<unknown, unknown>).delete(DEPOSIT);
 
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 70 * DAY * 1000 });
   onTestFinished(() => void vi.useRealTimers());
   server = await Server.start({ file });
   server.game.tick();
-  const returned = () =>
-    mailboxOf(me()).mails.flatMap(({ fiters, awards }) => (fiters[0] === '沼地钱庄' ? [awards] : []));
+  const returned = () => mailboxOf(me()).mails.flatMap(({ fiters, awards }) => (fiters[0] === name ? [awards] : []));
   // Rows of higher VIP levels were never promised to this player.
   expect(returned()).toEqual([tables.DepositCfg.get(101)!.reward]);
   server.game.moveClock('+70d');
