@@ -477,6 +477,12 @@ test('guild skills unlock one after another, add the same power on both sides, a
   await game.see('法师·锋芒');
 });
 
+test("a hero that is taken out of the tables does not stop its owner's power from being counted", async () => {
+  await open('公会科技', '战士', 'btn_up');
+  heroesOf(game.me())[0].cardId = 0;
+  expect(powerOf(game.me())).toBeGreaterThan(0);
+});
+
 test('a reset returns the coins and half the gold, and only the first is free', async () => {
   await game.setGoods(diamonds(500), gold(10_000), coins(100));
   for (const left of [

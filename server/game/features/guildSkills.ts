@@ -16,6 +16,7 @@ import { guildOf, ownGuild } from '../guild';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
+import { jobOf } from '../startingHeroes';
 import { pushPower } from './heroes';
 
 type Skill = Cfg<'SociatySkillCfg'>;
@@ -81,7 +82,7 @@ function reset(player: Player, job: number) {
 function gainsOf({ cardId }: Hero, player: Player): Gain[] {
   const learned = Object.entries(learnedOf(player).levels);
   if (!learned.length || !guildOf(player)) return [];
-  const job = tables.HeroBaseCfg.get(tables.HeroCfg.get(cardId)!.heroId)?.job;
+  const job = jobOf(cardId);
   return learned.flatMap(([id, level]) => {
     const skill = tables.SociatySkillCfg.get(Number(id));
     if (!skill || skill.skillType !== job) return [];
