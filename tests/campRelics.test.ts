@@ -239,8 +239,11 @@ test('a won level is swept until the fights run out, more are bought, and the ra
   await game.see('通关1层');
   await game.setTime('mon 00:01');
   await game.pass(2000);
-  const mails = mailboxOf(game.me()).mails.filter(({ tid }) => tid === RANK_MAIL);
-  expect(mails).toMatchObject([{ awards: [diamonds(100), prop(Item.RelicDust, 30)] }]);
+  const mails = () => mailboxOf(game.me()).mails.filter(({ tid }) => tid === RANK_MAIL);
+  expect(mails()).toMatchObject([{ awards: [diamonds(100), prop(Item.RelicDust, 30)] }]);
+  // As when the server was off for two weeks.
+  await game.setTime('+14d');
+  expect(mails()).toHaveLength(3);
 });
 
 test('the server refuses invalid requests', async () => {

@@ -21,8 +21,9 @@ import { roleBaseOf } from '../playerBrief';
 import { type Ranked, topPlayers } from '../ranking';
 import { refuse } from '../refuse';
 import { goodsOf, setting } from '../setting';
-import { startOfWeek, weekdayOf } from '../time/calendar';
+import { weekdayOf } from '../time/calendar';
 import { keepDaily, keepWeekly } from '../time/periodic';
+import { Schedule } from '../time/Schedule';
 import { trialFight, trialFightType } from '../trialFight';
 import { powerOf } from './heroes';
 import { holdsPrivilege } from './privilegeMall';
@@ -35,6 +36,7 @@ interface Schedules {
   nextWeek: MsgRelicLevelOpen[];
 }
 
+const RANK_PAYMENTS = new Schedule({ 'mon 00:00': 'pay' });
 /** The power for which a computer player has cleared one level in each camp. */
 const POWER_PER_LEVEL = 30_000;
 
@@ -188,6 +190,6 @@ export default {
     [EFuncType.ShengqiTask]: player => isOpen(player, EFuncType.ShengqiTask) && countsOf(player).surplusBattleNum > 0,
   },
   tick(game, now, before) {
-    if (startOfWeek(now) !== startOfWeek(before)) payRankRewards(game);
+    for (const _ of RANK_PAYMENTS.begun(before, now)) payRankRewards(game);
   },
 } satisfies Feature;
