@@ -1,9 +1,15 @@
+import { log } from '#engine';
+
 type HostFunction = (...args: unknown[]) => void;
 
-/** Calls a function of the host's global `platform` object. Does nothing if the host lacks it. */
+/** Calls a function of the host's global `platform` object. The game goes on if the host lacks it, or if it throws. */
 export function askHost(name: string, ...args: unknown[]): void {
   const { platform } = globalThis as { platform?: Record<string, HostFunction | undefined> };
-  platform?.[name]?.(...args);
+  try {
+    platform?.[name]?.(...args);
+  } catch (reason) {
+    log.error(`the host's ${name} failed`, reason);
+  }
 }
 
 /** Whether the host's object has a function of that name. */

@@ -23,8 +23,14 @@ export const nativeRuntime = (): NativeRuntime | undefined =>
 export const bridge = {
   shell: null as ShellObject | null,
 
+  /** An older shell may lack the method. */
   call(name: string, argument = ''): void {
-    bridge.shell?.call(methodName(name), argument);
+    try {
+      bridge.shell?.call(methodName(name), argument);
+    } catch (reason) {
+      // The game's own log would go to the shell again.
+      console.error(`the shell's ${name} failed`, reason);
+    }
   },
   callWithBack(callback: (answer: string) => void, name: string, argument = ''): void {
     bridge.shell?.callWithBack(callback, methodName(name), argument);

@@ -45,6 +45,24 @@ it('calls only methods that the host has, and works without a host', async () =>
   expect(calls).toEqual([[{ id: 2 }]]);
 });
 
+it('goes on where an older shell lacks a method, and the host throws', async () => {
+  const fail = () => {
+    throw new Error('no such method');
+  };
+  vi.stubGlobal('nativeRuntime', { os: 'android', createClass: () => ({ call: fail }) });
+  vi.stubGlobal('platform', { sendReportInfo: fail });
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { NativeHelper, SDKUtils } = await load();
+  NativeHelper.init();
+  SDKUtils.sendReportInfo(2);
+  const lines = logged.mock.calls.map(([line]) => line);
+  expect(lines).toEqual([
+    "the shell's codeInit failed",
+    "the host's sendReportInfo failed",
+    "the shell's reportInfo failed",
+  ]);
+});
+
 it('sends debug lines to the shell as one text, and never the token', async () => {
   vi.stubGlobal('nativeRuntime', shell('android'));
   const { NativeHelper, GameConst } = await load();
