@@ -1,6 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { GuideModel } from '#app/model/GuideModel';
 import { HeroModel } from '#app/model/HeroModel';
+import { GameConst } from '#client/GameConst';
+import { LoadCtrl } from '#client/LoadCtrl';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { ALocalData } from '#client/tools/ALocalData';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ANotification } from '#core/observer/ANotification';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -28,4 +32,24 @@ test('a logout cancels the request for guide progress that the next reconnect wo
   reconnected();
   expect(request).toHaveBeenCalledTimes(1);
   request.mockRestore();
+});
+
+test('whoever presses start before the host has logged them in again stays in the game', async () => {
+  const uid = ALocalData.getOpenId();
+  const { platform, uId } = GameConst;
+  Object.assign(GameConst, { platform: 'host', uId: uid });
+  const login = vi.fn();
+  vi.stubGlobal('platform', { login });
+  await game.logOut();
+  await game.enterGame();
+  SDKUtils.doLoginOptions({ uid, token: 'new' });
+  await game.pass(1000);
+  expect([login.mock.calls.length, LoadCtrl.view]).toEqual([1, null]);
+
+  // Unasked, it is the player's own change of the account.
+  SDKUtils.doLoginOptions({ uid, token: 'newer' });
+  await game.until(() => LoadCtrl.view);
+  game.takeErrors();
+  Object.assign(GameConst, { platform, uId });
+  vi.unstubAllGlobals();
 });

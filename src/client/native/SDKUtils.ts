@@ -56,6 +56,8 @@ export interface PushTap {
 export class SDKUtils {
   /** True until the first loading screen shows. */
   static firstEnter = true;
+  /** The host was asked for a login, and has not answered yet. */
+  private static isAsked = false;
 
   /** Whether a shell or host takes payments. */
   static canPay(): boolean {
@@ -79,6 +81,11 @@ export class SDKUtils {
   }
   static showLoginFinish(): void {
     NativeHelper.showLoginFinish();
+  }
+  /** After a logout. The host answers by `doLoginOptions`; a shell does so without being asked. */
+  static askForLogin(): void {
+    SDKUtils.isAsked = hostOffers('login');
+    SDKUtils.CallPlatformFun('login');
   }
   static registerMsgPush(push: object): void {
     NativeHelper.registerMsgPush(push);
@@ -118,12 +125,16 @@ export class SDKUtils {
     if (!options.uid) debug('！！！！sdk-ui为空，如果不是测试包，有问题需要修改！！！！！');
     const stored = ALocalData.getOpenId();
     const uid = options.uid || stored || String(ALocalData.getRandomId());
+    const isAwaited = SDKUtils.isAsked && uid === GameConst.uId;
+    SDKUtils.isAsked = false;
     ALocalData.setOpenId(uid);
     GameConst.uId = uid;
     GameConst.token = options.token;
     takeOptions(options);
     LoadCtrl.isChangeUser = true;
     if (_GameMain.isPlaying) {
+      // The player was faster than the host, and is in the game already.
+      if (isAwaited) return;
       _R.notifyView('sdkToLogout');
       // Logging out asks a host for the next login, but a shell has just supplied it.
       if (!GameConst.isNative || GameConst.platform === 'temp') return;

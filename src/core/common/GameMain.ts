@@ -91,7 +91,7 @@ export class GameMain {
   static reloadGame(): void {
     LoadCtrl.showLoading();
     if (GameConst.platform !== 'temp') {
-      SDKUtils.CallPlatformFun('login');
+      SDKUtils.askForLogin();
       return;
     }
     LoadCtrl.isChangeUser = true;
