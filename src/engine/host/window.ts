@@ -17,7 +17,7 @@ export async function openWindow(host: GameWindow): Promise<void> {
   setDrawing(pixi);
   stage.appear();
   typeWith(new FieldKeyboard(host));
-  handleContextLoss(host.canvas, host.restart);
+  handleContextLoss(host.canvas, () => host.restart());
 
   const follow = () => {
     const { width, height, pixelRatio, top = 0 } = host.size();
