@@ -13,6 +13,7 @@ import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { FIRST_STAGE, stageId } from '#formats/stage';
+import { campaignOf } from '../server/game/features/campaign';
 import { guideOf } from '../server/game/features/guide';
 import { tables } from '../server/tables';
 import { prop } from '../server/tables/give';
@@ -163,6 +164,41 @@ it.each([
   await game.enterAs();
   await game.pass(3000);
   expect([GuideData.isGuideIdFinsh(GuideId[name]), GuideControll.isGuideStep(GuideId[name])]).toEqual([true, false]);
+});
+
+it.each([
+  ['Template', 15],
+  ['HeroHandle', 70],
+] as const)('does not repeat %s when the game is closed before the answer to its action', async (name, offset) => {
+  await playToStep(GuideId[name], GuideStepBeginId[name] + offset);
+  await game.until(game.isAsking);
+  await game.obeyGuide();
+  await game.enterAs();
+  await game.pass(3000);
+  expect(GuideControll.isGuideStep(GuideId[name])).toBe(false);
+});
+
+it('leaves a fight before the next lesson, also when a refused claim has ended the last one', async () => {
+  const due: number[] = [GuideId.OnlineGift, GuideId.Vip];
+  guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => !due.includes(id));
+  campaignOf(game.me()).mainLineId = stageId(2, 2);
+  await game.enterAs();
+  await playToStep(GuideId.OnlineGift, GuideStepBeginId.OnlineGift + 5);
+  game.refuseNext(ProtoDef.OnlineRewardReq);
+  await game.obeyGuide();
+  await game.pass(3000);
+  expect([GuideData.curGuideId, GuideControll.isGuiding]).toEqual([GuideId.Vip, false]);
+});
+
+it('asks no price for the present of the market when it was taken, but the answer was lost', async () => {
+  guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.Market);
+  await game.setLevel(7);
+  const present = GuideStepBeginId.Market + 20;
+  await playToStep(GuideId.Market, present);
+  await game.loseAnswer(ProtoDef.onShopBuyGoodsReq, () => game.obeyGuide());
+  await game.enterAs();
+  const steps = await game.followGuide(GuideId.Market);
+  expect([steps.includes(present), steps.at(-1)]).toEqual([false, game.lastStepOf(GuideId.Market)]);
 });
 
 it.each([

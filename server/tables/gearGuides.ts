@@ -19,7 +19,7 @@ export default [
     point(55, '打开“装备”。', Right),
     point(60, '点击武器栏。', Right),
     point(65),
-    point(70, '装备上它！'),
+    finishing(point(70, '装备上它！')),
     // More gear may be ready there.
     pass(75),
   ]),

@@ -43,14 +43,14 @@ export default [
     talk(0, '战利品里有英雄碎片！集齐碎片，就能唤醒一位新的英雄。', Right),
     point(5, '碎片都收在背包里。'),
     point(10, '这些碎片已经集齐了。'),
-    point(15, '点击合成，唤醒英雄！'),
-    finishing(bright(talk(25, '新的伙伴醒来了！下一战就请这位英雄上阵吧。'))),
+    finishing(point(15, '点击合成，唤醒英雄！')),
+    bright(talk(25, '新的伙伴醒来了！下一战就请这位英雄上阵吧。')),
     bright(point(30)),
   ]),
   guideRows('PassGift', { sort: 60, ...afterStage(1, 5), end }, [
     talk(0, '打得漂亮！高地的居民为你备了谢礼，快去看看。'),
     point(5, '通关奖励在这里。'),
-    point(10, '领取这份奖励吧！'),
+    finishing(point(10, '领取这份奖励吧！')),
     bright(point(15)),
   ]),
   guideRows('HangUpGift', { sort: 80, ...afterStage(1, 7), end }, [

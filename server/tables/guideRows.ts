@@ -30,8 +30,9 @@ export const toCity = point(0, '城里有新鲜事，去看看！', GuideModelSh
 export const bright = (step: Step): Step => ({ ...step, shade: 0 });
 
 /**
- * The guide counts as finished once this step begins; by default that is its last one. Mark the first step after an
- * action that can't be repeated, so that a player who reloads there is not asked for it again.
+ * The guide counts as finished once this step begins; by default that is its last one. Mark the first step after a
+ * payment, or the action itself where nothing is left to do after it, such as a claim. Then a player who reloads there is
+ * not asked for it again.
  */
 export const finishing = (step: Step): Step => ({ ...step, finishes: true });
 

@@ -41,8 +41,8 @@ const signIn: Seeds = {
 const signGuide = guideRows('Sign', { sort: 203, ...afterStage(2, 3), end: 20, funType: EFuncType.Sign }, [
   talk(0, '旅店老板给常客备了礼物，每天来签个到就能领。'),
   point(5),
-  point(10, '点一下，领取今天的礼物。'),
-  finishing(bright(point(15))),
+  finishing(point(10, '点一下，领取今天的礼物。')),
+  bright(point(15)),
   point(25, '明天记得再来！想继续前进，就去“战役”。'),
 ]);
 

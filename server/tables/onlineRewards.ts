@@ -53,7 +53,7 @@ export default [
   }),
   guideRows('OnlineGift', { sort: 115, ...afterStage(1, 10), end: 20 }, [
     talk(0, '辛苦啦！只要待在沼地，每隔一会儿就有礼物送上门。'),
-    point(5, '第一份已经到了！', GuideModelShow.Left),
-    finishing(bright(point(10))),
+    finishing(point(5, '第一份已经到了！', GuideModelShow.Left)),
+    bright(point(10)),
   ]),
 ];

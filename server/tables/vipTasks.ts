@@ -133,8 +133,8 @@ export default [
     talk(10, 'VIP等级越高，挂机收益越多，每一级还有专属奖励。'),
     point(15),
     talk(20, '不花钱也能升级：完成冒险之路的任务就有VIP经验。'),
-    point(25),
-    finishing(bright(point(30))),
+    finishing(point(25)),
+    bright(point(30)),
     // More rewards may be ready there.
     pass(35),
   ]),

@@ -338,6 +338,9 @@ export class GuideControll extends CurrentStep {
   static guideFinish(): void {
     if (!GuideControll.isInit || GuideControll.isFinish) return;
     timers.clearAll(GuideControll);
+    // A lesson that is cut short from its finishing step on doesn't begin again. The next one still waits for a fight.
+    if (GuideControll.isForceGuide && GuideData.isGuideIdFinsh(GuideControll.getCurrStep()!.id))
+      GuideControll.isFightDue = true;
     GuideControll.isFinish = true;
     CurrentStep.isGuide = false;
     GuideControll._isReadyGuide = false;

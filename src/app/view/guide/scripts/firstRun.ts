@@ -1,13 +1,16 @@
 import { FastExpData } from '#app/data/FastExpData';
 import { RoleData } from '#app/data/RoleData';
+import { ShopData } from '#app/data/ShopData';
 import { VipData } from '#app/data/VipData';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { recipeRows } from '#app/view/equip/compose/recipes';
+import { setting } from '#core/config/setting';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { EQUIP_PARTS } from '#enums/gear';
 import { GuideStepBeginId } from '#enums/guide';
+import { ShopSetting } from '#enums/shop';
 import { VipTaskState } from '#enums/vip';
 import { GuideStepMaker } from '../GuideStepMaker';
 import { GuideUtils } from '../GuideUtils';
@@ -32,6 +35,11 @@ const {
 const without = (isUsedUp: () => boolean) => (): boolean => isUsedUp() && !ViewMgr.isHaveView('AwardTips');
 const isExplorationPaid = without(() => (FastExpData.price ?? 0) > 0);
 const isMaterialMissing = without(() => !recipeRows(EQUIP_PARTS[0])[0]?.showRed);
+const isPresentTaken = without(() =>
+  Object.values(ShopData.mapGoods).some(shop =>
+    shop?.msgGoods.some(({ id, surBuyNum }) => id === setting(ShopSetting.GuideGoods) && !surBuyNum),
+  ),
+);
 const isNoTaskReady = without(() => !VipData.getTasks().some(({ state }) => state === VipTaskState.Get));
 
 /** Nobody is told to put a mage in the place of a guard. */
@@ -184,8 +192,8 @@ export const firstRun: Scripts = {
     talk(15, 'ShopMainView'),
     handleFun('ShopMainView', 'changeCost'),
     handleFun('ShopMainView', 'hideShopMask'),
-    touchUnPopView(20, 'ShopMainView', 'canBuyNode|costImgNode'),
-    touchView(30, 'AwardTips', 'sureBtn'),
+    { ...touchUnPopView(20, 'ShopMainView', 'canBuyNode|costImgNode'), isDone: isPresentTaken },
+    { ...touchView(30, 'AwardTips', 'sureBtn'), isDone: isPresentTaken },
     talk(31, 'ShopMainView'),
     returnView(35, 'ShopMainView'),
     talk(40, 'ShopMainView'),
