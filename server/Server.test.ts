@@ -35,13 +35,15 @@ test("login returns the account's roles and a server of every state", async () =
     user: { open_id: 'ann', extra: '' },
     platform: 'temp',
     reviewing: '0',
-    server: { id: 12, host: '127.0.0.1', port: server.port, is_update: '0' },
+    server: { id: 12, host: expect.stringContaining(`127.0.0.1:${server.port}/`), port: server.port, is_update: '0' },
   });
   const { data } = await reply('action=server.lists&open_id=ann');
   expect(data).toHaveLength(45);
+  expect(data[11].host).not.toBe(login.server.host);
   expect(new Set(data.map((one: { status: number }) => one.status))).toEqual(new Set([0, 1, 2, 3, 4]));
   expect(data.filter((one: { nick?: string }) => one.nick)).toHaveLength(3);
-  const others = data.map((one: { nick?: string }) => (one.nick ? { ...one, nick: `${one.nick}2` } : one));
+  const host = expect.any(String);
+  const others = data.map((one: { nick?: string }) => ({ ...one, host, ...(one.nick && { nick: `${one.nick}2` }) }));
   expect(await reply('action=server.lists&open_id=nobody')).toEqual({ server_switch: 0, data: others });
   expect([...server.state.accounts.keys()]).toEqual(['ann']);
 });

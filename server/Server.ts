@@ -164,9 +164,8 @@ export class Server {
     if (this.options.isTest && query.action.startsWith('test.')) return control(this, query);
     const handler = Object.hasOwn(ACTIONS, query.action) ? ACTIONS[query.action] : null;
     if (!handler) return { code: 404, error: 404, msg: `unknown action: ${query.action}` };
-    const { hostname, port } = new URL(`http://${request.headers.host}`);
-    const { state, game } = this;
-    return handler({ query, state, game, host: hostname, port: Number(port) || 80, now: game.now });
+    const { state, game, port } = this;
+    return handler({ query, state, game, host: request.headers.host!, port, now: game.now });
   }
 }
 

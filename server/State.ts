@@ -39,8 +39,8 @@ export interface PlayerRecord {
   serverId: number;
   /** In seconds. */
   created: number;
-  /** The network address of the last accepted login. Without it there is no session to resume. */
-  address?: string;
+  /** The path of the connection that logged in last. Without it there is no session to resume. */
+  path?: string;
   /** The features' state for this player, by store name (see `keep`). */
   kept: Record<string, unknown>;
 }

@@ -136,7 +136,7 @@ it('a battle that ends meanwhile shows its result beneath the dialog', async () 
 it('a server that has forgotten the session is asked once', async () => {
   const restore = cutNetwork();
   await game.pass(12_000);
-  game.me().record.address = undefined;
+  game.me().record.path = undefined;
   restore();
   await game.pass(30_000);
   game.expectError(/onOffline/);

@@ -1,4 +1,3 @@
-import { once } from 'node:events';
 import type { RawData, WebSocket } from 'ws';
 import { type Frame, headPlain, LAST_SEQUENCE, PLAIN_BODY, PROTO_HEAD, readChecked } from '#formats/frame';
 import { writeResponse } from './bodies';
@@ -13,7 +12,6 @@ export interface Request {
 
 /** The WebSocket close code for a protocol violation. */
 const PROTOCOL_ERROR = 1002;
-const PONG_TIMEOUT_MS = 1500;
 /** A device that loses its power or network doesn't close its connection. Two unanswered pings end it, 14 to 21 s later. */
 const PING_MS = 7000;
 
@@ -21,8 +19,6 @@ const PING_MS = 7000;
 export class Connection {
   /** Null until the login. */
   player: Player | null = null;
-  /** Later requests wait for it, so that all are answered in order. */
-  pending: Promise<void> | null = null;
   private sequence = 0;
   private pings = 0;
   /** The server answers in the encoding of the latest request. */
@@ -30,7 +26,8 @@ export class Connection {
 
   constructor(
     private readonly socket: WebSocket,
-    readonly address: string,
+    /** New with each login, and the same when its client reconnects. */
+    readonly path: string,
   ) {
     let unanswered = 0;
     // Not an interval: tests move those by the game's clock, faster than a pong can come.
@@ -48,16 +45,6 @@ export class Connection {
 
   get isOpen(): boolean {
     return this.socket.readyState === this.socket.OPEN;
-  }
-
-  /** Whether the client still answers. A device that sleeps or has lost its network leaves its connection open. */
-  async isAlive(): Promise<boolean> {
-    const signal = AbortSignal.timeout(PONG_TIMEOUT_MS);
-    this.ping();
-    return Promise.race([once(this.socket, 'pong', { signal }), once(this.socket, 'close', { signal })]).then(
-      () => this.isOpen,
-      () => false,
-    );
   }
 
   /** Calls back once the client has received what was sent before: at once, or when its device wakes. */

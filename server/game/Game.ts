@@ -20,7 +20,7 @@ import { Player } from './Player';
 import { PushCheck } from './pushes';
 import { Refused } from './refuse';
 import type { Sale } from './sales';
-import { beginSession, dropIfDead, endSession, Offline, resumeSession } from './session';
+import { beginSession, endSession, Offline, resumeSession } from './session';
 import { parseTime } from './time/calendar';
 
 export interface GameOptions {
@@ -195,11 +195,11 @@ export class Game {
     const { delay, drop } = this.faults.take('connect');
     if (delay) await wait(delay);
     if (drop) socket.destroy();
-    else this.links.handleUpgrade(request, socket, head, link => this.connect(link, addressOf(request)));
+    else this.links.handleUpgrade(request, socket, head, link => this.connect(link, request.url!));
   }
 
-  private connect(link: WebSocket, address: string): void {
-    const connection = new Connection(link, address);
+  private connect(link: WebSocket, path: string): void {
+    const connection = new Connection(link, path);
     link.on('message', data => this.receive(connection, data));
     link.on('close', () => {
       if (connection.player?.connection === connection) connection.player.connection = null;
@@ -226,8 +226,6 @@ export class Game {
     if (!request) return;
     const fault = this.faults.take(ProtoDef[request.id]);
     if (fault.delay) await wait(fault.delay);
-    if (request.id === ProtoDef.onTryLine) connection.pending = dropIfDead(this, connection, request.body);
-    if (connection.pending) await connection.pending;
     if (!connection.isOpen) return;
     if (fault.drop || fault.lose) connection.drop();
     if (fault.drop) return;
@@ -290,6 +288,3 @@ function guard(run: () => void): void {
     console.error(reason);
   }
 }
-
-/** The peer's address, with IPv4-mapped IPv6 addresses written as IPv4. */
-const addressOf = ({ socket }: IncomingMessage): string => (socket.remoteAddress ?? '').replace('::ffff:', '');

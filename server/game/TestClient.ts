@@ -33,9 +33,9 @@ export class TestClient {
     });
   }
 
-  /** `from` is an address of this machine. */
-  static async connect({ port }: Server, from = '127.0.0.1'): Promise<TestClient> {
-    const socket = new WebSocket(`ws://127.0.0.1:${port}`, { localAddress: from });
+  /** Each device has a path of its own. */
+  static async connect({ port }: Server, path = ''): Promise<TestClient> {
+    const socket = new WebSocket(`ws://127.0.0.1:${port}/${path}`);
     const client = new TestClient(socket);
     await once(socket, 'open');
     return client;
@@ -87,10 +87,10 @@ export class TestClient {
     return this.received.slice(0, -1).map(({ id, body }) => [ProtoDef[id], body]);
   }
 
-  /** Tries to resume a session, waits for the server to disconnect, and returns the offline push. */
+  /** Tries to resume a session, and returns the offline push with which the server disconnects. */
   async refusedSession(rid: unknown): Promise<Body> {
     this.send(this.frame(ProtoDef.onTryLine, { rid }));
-    await this.closed;
+    await Promise.race([this.closed, this.next(ProtoDef.onTryLine)]);
     return this.received.find(({ id }) => id === ProtoDef.onOffline)?.body;
   }
 

@@ -77,7 +77,7 @@ const goldOf = (client: TestClient) =>
     .find(({ id }) => id === ProtoDef.onPropertyUpdate)!
     .body.pro.find(({ id }: { id: number }) => id === RoleAttrEnum.Gold).num;
 
-test('after a restart, only the account that opened a session can continue it', async () => {
+test('after a restart, only the device that opened a session can continue it', async () => {
   const { port } = server;
   const first = await TestClient.connect(server);
   await first.ask(ProtoDef.onLogin, await ticket(server, 'ann'));
@@ -93,8 +93,8 @@ test('after a restart, only the account that opened a session can continue it', 
   expect(server.game.now).toBeGreaterThanOrEqual(now);
   expect(server.game.computers).toHaveLength(60);
 
-  const stranger = await TestClient.connect(server, '127.0.0.2');
-  expect(await stranger.refusedSession(rid)).toEqual({ action: 0 });
+  const stranger = await TestClient.connect(server, 'stranger');
+  expect(await stranger.refusedSession(rid)).toEqual({ action: 1 });
   const again = await TestClient.connect(server);
   expect(await again.ask(ProtoDef.onTryLine, { rid })).toEqual({});
   await again.next(ProtoDef.onLoadHero);
@@ -112,19 +112,20 @@ test("a second login ends the account's first session", async () => {
   expect(first.received.at(-1)).toEqual({ id: ProtoDef.onOffline, body: { action: 1 } });
 });
 
-test('a device that wakes continues the session only if nobody is playing on the other one', async () => {
-  const desktop = await TestClient.enter(server, 'ann');
+test('a device that wakes continues the session unless the player has logged in on another one since', async () => {
+  const phone = await TestClient.connect(server, 'phone');
+  await phone.ask(ProtoDef.onLogin, await ticket(server, 'ann'));
+  const desktop = await TestClient.connect(server, 'desktop');
+  await desktop.ask(ProtoDef.onLogin, await ticket(server, 'ann'));
   const [{ rid }] = server.game.everybody();
-  const phone = () => TestClient.connect(server);
-  expect(await (await phone()).refusedSession(rid)).toEqual({ action: 1 });
+  const refusal = async () => (await TestClient.connect(server, 'phone')).refusedSession(rid);
+  expect(await refusal()).toEqual({ action: 1 });
   expect(await desktop.ask(ProtoDef.onHeartbeat)).toMatchObject({ time: expect.any(Number) });
 
   desktop.sleep();
-  const woken = await phone();
-  const resumed = woken.ask(ProtoDef.onTryLine, { rid });
-  woken.send(woken.frame(ProtoDef.LoadMailReq));
-  expect(await resumed).toEqual({});
-  await woken.next(ProtoDef.LoadMailReq);
+  expect(await refusal()).toEqual({ action: 1 });
+  const woken = await TestClient.connect(server, 'desktop');
+  expect(await woken.ask(ProtoDef.onTryLine, { rid })).toEqual({});
 });
 
 test('a phone that no longer answers goes offline, but nobody whose pong is read late', async () => {

@@ -40,7 +40,7 @@ export function beginSession(
   for (const other of game.everybody())
     if (other.record.openId === openId) endSession(other, Offline.LoggedInElsewhere);
   const player = playerOf(game, openId, serverId);
-  player.record.address = connection.address;
+  player.record.path = connection.path;
   attach(player, connection);
   listRole(player);
   account.roles[serverId].last_login_time = game.now;
@@ -57,17 +57,9 @@ function namedPlayer(game: Game, body: unknown): Player | undefined {
   }
 }
 
-/** Before a reconnect: ends the player's present connection, unless somebody is playing there. */
-export async function dropIfDead(game: Game, connection: Connection, body: unknown): Promise<void> {
-  const player = namedPlayer(game, body);
-  const present = player?.connection;
-  if (!present?.isOpen || present === connection || player?.record.address !== connection.address) return;
-  if (!(await present.isAlive())) present.drop();
-}
-
 /**
- * The request carries no proof, so it is accepted only for an open session, from the address of its login. Two devices at
- * home share that, and the one that wakes must not end the play on the other.
+ * Only the device that logged in last may reconnect. Another one that wakes must not end the play there, nor go on with
+ * outdated data: it would offer heroes for dismantling that have joined a line-up since.
  */
 export function resumeSession(
   game: Game,
@@ -75,10 +67,9 @@ export function resumeSession(
   body: unknown,
 ): ResponseOf<ProtoDef.onTryLine> | null {
   const player = namedPlayer(game, body);
-  const isOpen = player?.record.address === connection.address;
-  const isPlayedElsewhere = player?.connection?.isOpen && player.connection !== connection;
-  if (!isOpen || isPlayedElsewhere) {
-    game.send(connection, ProtoDef.onOffline, { action: isOpen ? Offline.LoggedInElsewhere : Offline.Other });
+  if (player?.record.path !== connection.path) {
+    const action = player?.record.path ? Offline.LoggedInElsewhere : Offline.Other;
+    game.send(connection, ProtoDef.onOffline, { action });
     connection.close();
     return null;
   }
@@ -90,18 +81,15 @@ export function resumeSession(
 
 /** Disconnects a player. The session cannot be resumed: the client has to log in again. */
 export function endSession(player: Player, action: Offline): void {
-  player.record.address = undefined;
+  player.record.path = undefined;
   player.push(ProtoDef.onOffline, { action });
   player.connection?.close();
   player.connection = null;
 }
 
 function attach(player: Player, connection: Connection): void {
-  // The former connection may still be alive. The offline push keeps its client from reconnecting.
-  if (player.connection !== connection) {
-    player.push(ProtoDef.onOffline, { action: Offline.LoggedInElsewhere });
-    player.connection?.close();
-  }
+  // After a reconnect, the same device's former connection may not have ended yet.
+  if (player.connection !== connection) player.connection?.drop();
   player.connection = connection;
   connection.player = player;
 }

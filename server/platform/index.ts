@@ -12,8 +12,9 @@ export interface Request {
   state: State;
   /** The game server, which checks and delivers orders. */
   game: Game;
-  /** The address that the server list gives for every game server. */
+  /** The name and the port by which the client has reached this server. */
   host: string;
+  /** The port on which it listens. */
   port: number;
   /** In seconds. */
   now: number;

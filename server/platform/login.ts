@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { LoginReply, ServerListReply, ServerRecord } from '#formats/platform';
 import type { Account } from '../State';
 import { signTicket } from '../ticket';
@@ -40,10 +41,14 @@ const lastServer = (servers: ServerRecord[]): ServerRecord =>
     servers[FIRST_SERVER - 1],
   );
 
-/** The server list with one account's roles. */
+/**
+ * The server list with one account's roles. A reconnect names only the role: the new path in each reply tells the devices
+ * of a player apart.
+ */
 function serversOf(request: Request): ServerRecord[] {
   const { roles } = accountOf(request);
-  return sampleServers(request.host, request.port).map(server => ({ ...server, ...roles[Number(server.id)] }));
+  const host = `${request.host}/${randomUUID()}`;
+  return sampleServers(host, request.port).map(server => ({ ...server, ...roles[Number(server.id)] }));
 }
 
 /** That of an unknown player is not kept before the login. */

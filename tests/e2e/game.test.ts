@@ -65,7 +65,7 @@ const MOMENTS: { when: string; before?: Breach; inside?: Breach; end: 'game' | '
   {
     when: 'in play, and the server has forgotten the session',
     inside(server) {
-      present(server)!.record.address = undefined;
+      present(server)!.record.path = undefined;
       server.game.drop();
     },
     end: 'list',
