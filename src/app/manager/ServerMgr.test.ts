@@ -35,6 +35,15 @@ test("midnight is not missed after the device's date was set forward and back", 
   expect([passTo(MIDNIGHT - 1), passTo(MIDNIGHT)]).toEqual([0, 1]);
 });
 
+test('midnight is not missed after a journey to another time zone', () => {
+  Object.assign(ServerMgr, { lastTime: 0 });
+  vi.stubEnv('TZ', 'America/New_York');
+  passTo(EVENING);
+  vi.unstubAllEnvs();
+  LoginModel.onHeartbeat({ time: EVENING });
+  expect([passTo(MIDNIGHT - 1), passTo(MIDNIGHT)]).toEqual([0, 1]);
+});
+
 test('a reply that was longer on its way than the last one brings no second midnight', () => {
   expect(passTo(MIDNIGHT)).toBe(1);
   LoginModel.onHeartbeat({ time: MIDNIGHT - 500 });

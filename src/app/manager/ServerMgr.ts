@@ -11,7 +11,7 @@ import { ScreenUpdate } from '#core/view/ScreenUpdate';
 import { stage, timeouts, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { DAY, MINUTE } from '#enums/time';
+import { MINUTE } from '#enums/time';
 
 const HEARTBEAT_TIMEOUT_MS = 10_000;
 
@@ -65,11 +65,11 @@ export class ServerMgr {
     ServerMgr.lastTime = TimeUtils.getZeroClock();
   }
 
-  /** Where the device's date was set forward and back, the midnight that is waited for is days away. */
+  /** Where the device's date was set forward and back, or its time zone has changed, another midnight comes first. */
   static correctMidnight(): void {
+    const next = TimeUtils.getZeroClock();
     // Just after midnight, a late reply may set the clock back to before it. That brings no second midnight.
-    const latest = TimeUtils.getServerTime() + DAY + MINUTE;
-    if (ServerMgr.lastTime > latest) ServerMgr.lastTime = TimeUtils.getZeroClock();
+    if (next - TimeUtils.getServerTime() > MINUTE) ServerMgr.lastTime = Math.min(ServerMgr.lastTime, next);
   }
 
   static zeroResetData(): void {
