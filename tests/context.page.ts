@@ -5,6 +5,7 @@ import type { PictureShape, Shape } from '#engine/draw/Drawing';
 import { drawing, setDrawing } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
 import { compileShader, Node3D, Quad, Scene3D } from '#engine/three';
+import { loseContext } from './loseContext';
 
 /** The float precisions that the shaders ask for. */
 const precisions = new Set<string>();
@@ -116,7 +117,14 @@ async function hang(picture: string): Promise<void> {
   }
 }
 
+/** Loses the graphics context after 3D was shown, and gets it back when none is. */
+function loseAfter3D(): Promise<void> {
+  for (const scene of scenes) scene.visible = false;
+  return loseContext();
+}
+
 const scenes = fill();
 export type Colours = typeof colours;
 export type Hang = typeof hang;
-Object.assign(globalThis, { colours, hang, precisions });
+export type LoseAfter3D = typeof loseAfter3D;
+Object.assign(globalThis, { colours, hang, loseAfter3D, precisions });

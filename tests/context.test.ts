@@ -2,10 +2,11 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { closeBrowser, openPage } from './browser';
-import type { Colours, Hang } from './context.page';
+import type { Colours, Hang, LoseAfter3D } from './context.page';
 
 declare const colours: Colours;
 declare const hang: Hang;
+declare const loseAfter3D: LoseAfter3D;
 declare const precisions: Set<string>;
 let page: Page;
 beforeAll(async () => {
@@ -61,4 +62,13 @@ test('a picture that comes late stands upright in space', async () => {
 
 test('every shader computes with 32 bits, also on phones whose medium precision has 16', async () => {
   expect(await page.evaluate(() => [...precisions])).toEqual(['highp']);
+});
+
+test('pictures show again after a lost context, also when 3D was there before', async () => {
+  await page.evaluate(() => loseAfter3D());
+  const points: [number, number][] = [
+    [60, 60],
+    [210, 160],
+  ];
+  expect(await page.evaluate(at => colours(750, 1334, at), points)).toEqual([RED, BLUE]);
 });

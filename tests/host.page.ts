@@ -19,6 +19,7 @@ import { Channel } from '#engine/sound/Channel';
 import { speaker } from '#engine/sound/speaker';
 import { type Tone, tones } from '#engine/sound/tones';
 import type { PictureTable, VersionTable } from '#formats/atlas';
+import { loseContext } from './loseContext';
 
 let pane: Image;
 
@@ -75,21 +76,7 @@ const game = {
       () => game.events.push('copied'),
     );
   },
-  async loseContext(forEver: boolean): Promise<void> {
-    let gl!: WebGL2RenderingContext;
-    drawing().lend(({ context }) => {
-      gl = context;
-    });
-    // Only after the event has ended may the context be restored.
-    const next = (event: string) =>
-      new Promise(done => gl.canvas.addEventListener(event, () => setTimeout(done), { once: true }));
-    const loss = gl.getExtension('WEBGL_lose_context')!;
-    loss.loseContext();
-    await next('webglcontextlost');
-    if (forEver) return;
-    loss.restoreContext();
-    await next('webglcontextrestored');
-  },
+  loseContext,
   /** Shows a picture, then another in its place, and releases the first. */
   async exchange(first: string, second: string): Promise<boolean> {
     for (const src of [first, second]) {
@@ -143,6 +130,9 @@ corner.right = 0;
 corner.bottom = 0;
 corner.on('click', game, () => game.events.push('click'));
 stage.on('resize', game, () => game.events.push('resize'));
+// On top of each other, and more than PixiJS binds anew after a lost context.
+const pile = Array.from({ length: 16 }, (_, i) => `pile${i}.png`);
+for (const src of pile) show(src, 400, 50);
 
-await new Promise<void>(done => loadGroup(['glass.png', 'gone.png', 'pack/kit/red.png'], game, { done }));
+await new Promise<void>(done => loadGroup(['glass.png', 'gone.png', 'pack/kit/red.png', ...pile], game, { done }));
 Object.assign(globalThis, { game });

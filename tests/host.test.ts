@@ -70,7 +70,8 @@ beforeAll(async () => {
       [320, 20, 60, 60, 'yellow'],
     ]),
   };
-  page = await openPage('tests/host.page.ts', { serve: address => published[address] ?? null });
+  const serve = (address: string) => published[address.replace(/^pile\d+/, 'pane')] ?? null;
+  page = await openPage('tests/host.page.ts', { serve });
 });
 afterAll(closeBrowser);
 
@@ -85,6 +86,7 @@ const LOOK: [what: string, x: number, y: number, colour: string][] = [
   ['its border is not stretched', 345, 415, '255,255,0'],
   ['and stands at the far end', 645, 500, '0,0,255'],
   ['a missing picture', 100, 750, '33,36,49'],
+  ['the last of many pictures', 450, 100, '255,255,255'],
 ];
 
 const seen = (points: [number, number][]) => page.evaluate(at => game.colours(at), points);

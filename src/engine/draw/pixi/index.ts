@@ -44,6 +44,12 @@ export class PixiDrawing implements Drawing {
   constructor(readonly renderer: WebGLRenderer) {
     this.boards = (renderer.renderPipes as unknown as { board: BoardPipe }).board;
     this.uploads = new Uploads(renderer);
+    const { canvas } = renderer;
+    // Added only at the loss, to run last: PixiJS counts on textures that were bound in the lost context, and on state that
+    // three.js changes when it sets up the restored one.
+    canvas.addEventListener('webglcontextlost', () =>
+      canvas.addEventListener('webglcontextrestored', () => renderer.resetState(), { once: true }),
+    );
   }
 
   /** Sets the stage size, and the pixels per stage unit. */
