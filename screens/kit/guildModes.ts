@@ -62,7 +62,7 @@ export const standingCell = (type: string, more: Parts = []): Part =>
     column({ x: 196, centerY: -2, gap: 8 }, [label('lbl_name'), note('lbl_power')]),
     column({ width: 100, right: 8, centerY: -2, gap: 2, align: 'center' }, [
       note({ text: 5000207 }),
-      label('lbl_point', { fontSize: 28, color: 'info' }),
+      label('lbl_point', { fontSize: 28, color: 'info', maxWidth: 100 }),
     ]),
     ...more,
   ]);

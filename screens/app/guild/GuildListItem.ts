@@ -1,7 +1,7 @@
 import { comButton, guildFlagIcon, guildRow, heading, image, label, rich, type Sample } from '../../kit';
 
 export default guildRow('GuildListItem', 620, 125, [
-  label('lbl_rank', { fontSize: 30, color: 'note', width: 50, align: 'center', x: 8, centerY: 0 }),
+  label('lbl_rank', { fontSize: 30, color: 'note', width: 50, maxWidth: 50, align: 'center', x: 8, centerY: 0 }),
   guildFlagIcon('flag', { x: 60, centerY: 0 }),
   heading('lbl_name', { fontSize: 28, x: 148, y: 14 }),
   rich('lbl_members', { fontSize: 21, width: 260, x: 148, y: 54 }),

@@ -2,7 +2,7 @@ import { claimButton, frame, heading, item, rewardRow, type Sample } from '../..
 
 export default item('app/view/activity/boss/ActViewListItem6210', { width: 678, height: 130, ground: 'paper' }, [
   frame('row'),
-  heading('lbl_points', { fontSize: 32, color: 'orange', x: 10, width: 140, align: 'center', centerY: -2 }),
+  heading('lbl_points', { fontSize: 32, color: 'orange', centerX: -259, centerY: -2, maxWidth: 140 }),
   rewardRow('rewards', { align: 'center', x: 155, y: 14, width: 330, height: 100 }),
   claimButton('btn_claim', { right: 18, centerY: 0 }),
 ]);
