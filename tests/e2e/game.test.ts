@@ -37,6 +37,30 @@ it.concurrent('enters the game, and leads through its pages', async context => {
   context.expect(faults()).toEqual([]);
 });
 
+it.concurrent('two fingers beside the game do not zoom it, and one moves a long text in its field', async context => {
+  const { expect, onTestFinished } = context;
+  const player = await Player.join({ server: await serve(context), width: 1200, query: `openId=${'long'.repeat(20)}` });
+  onTestFinished(() => player.close());
+  const session = await player.page.context().newCDPSession(player.page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y: number, ...places: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x, id) => ({ x, y, id })) });
+
+  await touch('touchStart', 300, 140, 160);
+  for (let way = 20; way <= 100; way += 20) await touch('touchMove', 300, 140 - way, 160 + way);
+  await touch('touchEnd', 300);
+  expect(await player.page.evaluate(() => visualViewport!.scale)).toBe(1);
+
+  await player.tap('edit_account');
+  const field = player.page.locator('input');
+  const { x, y } = (await field.boundingBox())!;
+  const scrolled = () => field.evaluate(input => input.scrollLeft);
+  const end = await scrolled();
+  await touch('touchStart', y + 10, x + 10);
+  for (let way = 20; way <= 100; way += 20) await touch('touchMove', y + 10, x + 10 + way);
+  await touch('touchEnd', y + 10);
+  await expect.poll(scrolled).toBeLessThan(end);
+});
+
 // --- Broken connections ----------------------------------------------------------------------
 
 type Breach = (server: Server) => void;
