@@ -117,6 +117,24 @@ test('the stage receives presses at their position', async () => {
   expect(await page.evaluate(() => game.events)).toEqual(['click']);
 });
 
+test('a swipe over a trackpad does not lead back to the page before the game, but moves a zoomed page', async () => {
+  const session = await page.context().newCDPSession(page);
+  const swipe = async (pageScaleFactor: number) => {
+    await session.send('Emulation.setPageScaleFactor', { pageScaleFactor });
+    await page.waitForFunction(scale => visualViewport!.scale === scale, pageScaleFactor);
+    await page.mouse.wheel(50, 0);
+  };
+  await page.mouse.move(500, 200);
+  await page.evaluate(() => {
+    game.events.splice(0);
+    addEventListener('wheel', event => game.events.push(event.defaultPrevented ? 'taken' : 'left'));
+  });
+  await swipe(1);
+  await swipe(2);
+  await session.send('Emulation.setPageScaleFactor', { pageScaleFactor: 1 });
+  await expect.poll(() => page.evaluate(() => game.events)).toEqual(['taken', 'left']);
+});
+
 test('the stage ends above the home bar, and knows how much a camera covers', async () => {
   const session = await page.context().newCDPSession(page);
   const cover = (top: number, bottom: number) =>

@@ -64,10 +64,12 @@ export function followPointer(canvas: HTMLCanvasElement): void {
     listen(event, (_x, _y, { pointerType }) => pointerType === 'mouse' && touch.leave());
 
   canvas.addEventListener('contextmenu', event => event.preventDefault());
-  canvas.addEventListener(
-    'wheel',
-    event => touch.wheel(event.deltaX / stage.clientScale, event.deltaY / stage.clientScale),
-    { passive: true },
-  );
+  canvas.addEventListener('wheel', event => {
+    // The browser zooms the page.
+    if (event.ctrlKey) return;
+    // On a trackpad, a swipe sideways also leads back to the page before the game. But it has to move a zoomed page.
+    if (event.deltaX && window.visualViewport?.scale === 1) event.preventDefault();
+    touch.wheel(event.deltaX / stage.clientScale, event.deltaY / stage.clientScale);
+  });
   for (const press of PRESSES) addEventListener(press, () => speaker.open(), { capture: true, passive: true });
 }
