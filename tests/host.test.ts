@@ -306,6 +306,22 @@ test('a page that stays moved up after the keyboard has closed is moved back', a
   expect([await scrolled('typing'), await scrolled('zoomed'), await scrolled('copied')]).toEqual([200, 200, 0]);
 });
 
+test('on a laptop with a touch screen, Enter does not end typing, and the game fits into a lower window', async () => {
+  await page.evaluate(() => {
+    const userAgent = 'Mozilla/5.0 (Windows NT 10.0; Win64; x64) Chrome/91';
+    Object.defineProperty(navigator, 'userAgent', { value: userAgent, configurable: true });
+    game.type(100, 100);
+  });
+  await page.keyboard.press('Enter');
+  expect(await page.locator('input').count()).toBe(1);
+  const bottom = () => page.locator('canvas').evaluate(canvas => canvas.getBoundingClientRect().bottom);
+  await page.setViewportSize({ width: 375, height: 500 });
+  await expect.poll(bottom).toBeLessThanOrEqual(500);
+  await page.setViewportSize({ width: 375, height: 667 });
+  await expect.poll(bottom).toBe(667);
+  await page.locator('input').blur();
+});
+
 test('Enter on an Android phone sends the word that its keyboard is still composing', async () => {
   const session = await page.context().newCDPSession(page);
   const compose = async () => {

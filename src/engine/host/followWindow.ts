@@ -1,4 +1,5 @@
 import type { PixiDrawing } from '../draw/pixi';
+import { hasScreenKeyboard } from '../text/PageKeyboard';
 import { fitStage } from './fit';
 import { stage } from './stage';
 
@@ -37,5 +38,4 @@ function watchInsets(canvas: HTMLCanvasElement): (edge: 'top' | 'bottom') => num
   return edge => Number.parseFloat(getComputedStyle(canvas).getPropertyValue(`--${edge}`)) || 0;
 }
 
-const isTyping = (): boolean =>
-  navigator.maxTouchPoints > 0 && (document.activeElement?.matches('input, textarea') ?? false);
+const isTyping = (): boolean => hasScreenKeyboard() && (document.activeElement?.matches('input, textarea') ?? false);

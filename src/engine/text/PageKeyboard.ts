@@ -16,6 +16,13 @@ const ROOM_BELOW = 12;
 /** Safari marks the Enter that ends a composition only by this code. */
 const COMPOSING_KEY = 229;
 
+/**
+ * Whether typing opens an on-screen keyboard. Windows laptops may have a touch screen, too. The media query
+ * `(pointer: coarse)` does not tell them from phones: some phones report `fine`.
+ */
+export const hasScreenKeyboard = (): boolean =>
+  navigator.maxTouchPoints > 0 && !navigator.userAgent.includes('Windows');
+
 const isAndroid = (): boolean => navigator.userAgent.includes('Android');
 
 /**
@@ -118,7 +125,7 @@ export class PageKeyboard implements Keyboard {
       // It only takes the letters being composed, except on Android, whose keyboards compose every word.
       if ((isComposing || keyCode === COMPOSING_KEY) && !isAndroid()) return;
       // "Done" on a phone hides the keyboard, which also ends the composition.
-      if (navigator.maxTouchPoints > 0) field.blur();
+      if (hasScreenKeyboard()) field.blur();
       input.emit('enter');
     });
   }
