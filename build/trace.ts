@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
+import { resolve } from 'node:path';
 
 /** The source maps of all releases, by the published names of their scripts. */
 export const MAPS = 'dist/maps';
@@ -7,7 +8,7 @@ export const MAPS = 'dist/maps';
 /** A position in a published script, with the whole address. */
 const POSITION = /[^\s(@]*\b((?:libs|js)\/\w+\.[\da-f]{8}\.js)(?:\?v=\d+)?:(\d+):(\d+)/g;
 /** A position in the bundle from which the tests run. */
-const TEST_POSITION = /file:\/\/(\/\S+\/\.cache\/run\/\S+):(\d+):(\d+)/g;
+const TEST_POSITION = /(\.cache[\\/]run[\\/]\S+):(\d+):(\d+)/g;
 
 /** node build/run.mjs build/trace.ts < FILE: a player's stack trace, with the places in the sources. */
 export default function main(): void {
@@ -17,8 +18,9 @@ export default function main(): void {
 export const readTrace = (trace: string, folder = MAPS): string =>
   findSources(trace, POSITION, script => `${folder}/${script}.map`);
 
-/** The same for a trace of the tests. */
-export const readTestTrace = (trace: string): string => findSources(trace, TEST_POSITION, script => `${script}.map`);
+/** The same for a trace of the tests. The project's own path is cut off first: it may have spaces. */
+export const readTestTrace = (trace: string): string =>
+  findSources(trace.replaceAll(resolve('.cache'), '.cache'), TEST_POSITION, script => `${script}.map`);
 
 /**
  * Replaces positions by those in the sources, and leaves alone what has no map or no source. The pattern's last two groups

@@ -1,7 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { relative, resolve } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import { constants, Script } from 'node:vm';
 import * as vitest from 'vitest';
 import { saveGlobals } from './saveGlobals';
@@ -74,7 +73,8 @@ function compile(path: string): Factory {
   // On the first line, so that positions stay true.
   const code = `((require, exports) => {${readFileSync(path, 'utf8')}\n})`;
   const script = new Script(code, {
-    filename: pathToFileURL(path).href,
+    // Not as an address: by that, Vitest finds no sources on Windows, or in a folder with a space in its name.
+    filename: path,
     importModuleDynamically: constants.USE_MAIN_CONTEXT_DEFAULT_LOADER,
   });
   return script.runInThisContext();
