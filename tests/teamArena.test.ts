@@ -426,18 +426,34 @@ test.each<[what: string, goOn: (team: Team) => void, shown: string]>([
   expect(game.topView()).toBe(shown);
 });
 
-test('a member who has become captain while asked to confirm leaving is asked again', async () => {
+/** Puts the player into another one's team, and taps the button to leave it, which asks to confirm. */
+async function tapLeave() {
   const { client, player } = await game.joinAs('captain');
   const team = found(player, '试剑小队', 9_999_999);
   admit(game.me(), team);
   await openArena();
   await tapMainButton();
   await game.tap('离开队伍');
-  await client.ask(ProtoDef.onTransferArenaTeamReq_1171015, { memberId: game.me().rid });
+  const becomeCaptain = () => client.ask(ProtoDef.onTransferArenaTeamReq_1171015, { memberId: game.me().rid });
+  return { team, becomeCaptain };
+}
+
+test('a member who has become captain while asked to confirm leaving is asked again', async () => {
+  const { team, becomeCaptain } = await tapLeave();
+  await becomeCaptain();
   await game.tap('确定');
   expect([team.members.length, game.sees('确定解散队伍吗？')]).toEqual([2, true]);
   await game.tap('确定');
   expect([team.members, game.toasts.at(-1)]).toEqual([[], '队伍已解散']);
+});
+
+test('a member who becomes captain while their request to leave is on its way does not disband the team', async () => {
+  const { team, becomeCaptain } = await tapLeave();
+  game.delay(ProtoDef.onLeaveArenaTeamReq_1171006, 1000);
+  await game.tap('确定');
+  await becomeCaptain();
+  await game.until(() => game.toasts.at(-1) === '你没有这项权限');
+  expect([team.members.length, game.sees('解散队伍')]).toEqual([2, true]);
 });
 
 test('a recruitment reaches the chat once a minute, and its countdown survives the popup', async () => {

@@ -83,7 +83,9 @@ export default {
     },
     [ProtoDef.onLeaveArenaTeamReq_1171006](player) {
       const team = notSignedUp(ownTeam(player));
-      release(player.game, team, team.captainId === player.rid ? team.members : [player.rid]);
+      // Captains disband instead. This one has become captain since they were asked to confirm.
+      if (team.captainId === player.rid) refuse(Refusal.NoRight);
+      release(player.game, team, [player.rid]);
       return null;
     },
     [ProtoDef.onRemoveArenaTeamReq_1171016](player) {
