@@ -829,7 +829,8 @@ test('the server refuses invalid requests', async () => {
   await check([
     [leader, ProtoDef.MineTeamDataReq, {}, codes.NotReady],
     [leader, ProtoDef.MCreateTeamReq, { teamName: '又一队' }, codes.InTeam],
-    [leader, ProtoDef.MSetLeaderReq, { rid: outsider.player.rid }, Refusal.BadRequest],
+    [leader, ProtoDef.MSetLeaderReq, { rid: outsider.player.rid }, Refusal.Gone],
+    [leader, ProtoDef.MKickOutReq, { rid: outsider.player.rid }, Refusal.Gone],
     [leader, ProtoDef.onMTApplyTeamDisposeReq_1259017, { rid: outsider.player.rid, isJoin: true }, Refusal.Gone],
     [member, ProtoDef.MKickOutReq, { rid: leader.player.rid }, Refusal.NoRight],
     [member, ProtoDef.onMTDissolveTeamReq_1259015, {}, Refusal.NoRight],

@@ -168,7 +168,7 @@ export default {
     },
     [ProtoDef.MKickOutReq]: (player, { rid }) => {
       const team = inRoom(ledTeam(player));
-      if (team.members.indexOf(rid) < 1) refuse(Refusal.BadRequest);
+      if (team.members.indexOf(rid) < 1) refuse(Refusal.Gone);
       leave(player.game.find(rid)!, team);
     },
     [ProtoDef.MLeaveTeamReq]: player => {

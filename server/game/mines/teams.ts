@@ -186,7 +186,7 @@ export function leave(player: Player, team: Team): void {
 /** Returns the body of the message to the members. */
 export function handOver(game: Game, team: Team, leaderId: number) {
   const [oldLeaderId] = team.members;
-  if (leaderId === oldLeaderId || !remove(team.members, leaderId)) refuse(Refusal.BadRequest);
+  if (leaderId === oldLeaderId || !remove(team.members, leaderId)) refuse(Refusal.Gone);
   team.members.unshift(leaderId);
   team.changedAt = game.now;
   return { leaderId, oldLeaderId };
