@@ -28,6 +28,7 @@ const game = {
   stage,
   clock,
   events: [] as string[],
+  resizes: 0,
   /** The colours of the screen at points of the stage, as "r,g,b", right after a drawing. */
   colours(points: [x: number, y: number][]): string[] {
     stage.render();
@@ -129,7 +130,7 @@ const corner = show('pack/kit/red.png', 0, 0, 80, 80);
 corner.right = 0;
 corner.bottom = 0;
 corner.on('click', game, () => game.events.push('click'));
-stage.on('resize', game, () => game.events.push('resize'));
+stage.on('resize', game, () => game.resizes++);
 // On top of each other, and more than PixiJS binds anew after a lost context.
 const pile = Array.from({ length: 16 }, (_, i) => `pile${i}.png`);
 for (const src of pile) show(src, 400, 50);

@@ -110,7 +110,7 @@ test.each([
 test('the stage receives presses at their position', async () => {
   await page.setViewportSize({ width: 1200, height: 900 });
   await page.waitForFunction(() => game.stage.clientScale < 0.7);
-  expect(await page.evaluate(() => game.events.splice(0))).toContain('resize');
+  expect(await page.evaluate(() => game.resizes)).toBeGreaterThan(0);
   // The stage is shown whole: its right edge is 253 pixels right of the middle.
   await page.mouse.click(600 + 253 - 20, 880);
   await page.mouse.click(600 + 253 + 20, 880);
