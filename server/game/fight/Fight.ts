@@ -150,10 +150,7 @@ export class Fight {
     const healing = beast.talent(Talent.Healing);
     if (healing && weakest) this.heal(beast, weakest, healing, act);
     act.charge(beast, TOTEM_ENERGY_PER_ROUND + beast.talent(Talent.Energy));
-    if (beast.energy < FULL || !beast.skill) return;
-    const strike = this.begin(beast, Do.Skill, beast.skill.id);
-    this.apply(beast, beast.skill, strike);
-    strike.charge(beast, -FULL);
+    if (beast.energy >= FULL && beast.skill) this.use(beast, beast.skill, -FULL);
   }
 
   private turn(unit: Fighter): void {
@@ -164,13 +161,9 @@ export class Fight {
       this.wear(unit, bond);
       return;
     }
-    const isGreat = unit.energy >= FULL && !unit.isSilent;
-    const skill = isGreat ? unit.great : unit.blow;
-    if (!skill) return;
-    const act = this.begin(unit, Do.Skill, skill.id);
-    const targets = this.apply(unit, skill, act);
-    act.charge(unit, isGreat ? -FULL : skill.ackenergy);
-    if (!isGreat) for (const passive of unit.passives) this.usePassive(unit, passive, targets, act);
+    if (unit.energy >= FULL && !unit.isSilent) {
+      if (unit.great) this.use(unit, unit.great, -FULL);
+    } else if (unit.blow) this.use(unit, unit.blow, unit.blow.ackenergy, unit.passives);
   }
 
   private rise(unit: Fighter): void {
@@ -188,8 +181,11 @@ export class Fight {
 
   // --- Blows and healing -------------------------------------------------------------------
 
-  private apply(by: Fighter | FightingTotem, skill: Skill, act: Act): Fighter[] {
+  /** Does nothing without a target: all who are left of a side may be waiting to rise or to enter. */
+  private use(by: Fighter | FightingTotem, skill: Skill, energy: number, passives: readonly Skill[] = []): void {
     const targets = choose(by, skill.target, skill.targetvalue, this.units, this.chance);
+    if (!targets.length) return;
+    const act = this.begin(by, Do.Skill, skill.id);
     const boost = skill.type === BattleSkillType.BigSkill ? 1 + by.rate(Key.SKILL_HURT_ADD) : 1;
     for (const target of targets) {
       if (skill.effect === Effect.Heal) this.heal(by, target, skill.value, act);
@@ -199,7 +195,8 @@ export class Fight {
       if (target.isAlive && skill.hitenergy) act.charge(target, skill.hitenergy);
       this.afflict(by, skill, target, act);
     }
-    return targets;
+    act.charge(by, energy);
+    for (const passive of passives) this.usePassive(by, passive, targets, act);
   }
 
   private heal(by: Source, target: Fighter, share: number, act: Act): void {
@@ -230,7 +227,7 @@ export class Fight {
 
   // --- Passives ---------------------------------------------------------------------------
 
-  private usePassive(unit: Fighter, passive: Skill, targets: readonly Fighter[], act: Act): void {
+  private usePassive(unit: Fighter | FightingTotem, passive: Skill, targets: readonly Fighter[], act: Act): void {
     for (const target of targets) this.afflict(unit, passive, target, act);
     for (const id of passive.extraEffectID) {
       const { effect, rate, value, skilleventid } = tables.ExEffectCfg.get(id)!;

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
-import { BattleType, BattleAttrType as Key } from '#enums/battle';
+import { BattleType, BattleActType as Do, BattleAttrType as Key } from '#enums/battle';
 import { FormationType } from '#enums/formation';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { tables } from '../../tables';
 import { monsterAttributes, powerOfAttributes } from '../../tables/attributes';
 import { monsterGroups } from '../../tables/battle/monsters';
+import { Effect } from '../../tables/battle/skills';
+import { Talent, Totem } from '../../tables/battle/totems';
 import { Refusal } from '../../tables/errors';
 import { give, gold } from '../../tables/give';
 import { heroesOf, pushPower } from '../features/heroes';
@@ -47,6 +49,17 @@ test('a fight report leaves out heroes without health, and has at least one roun
   const refusal = `refused: ${Refusal.NoHero}`;
   expect(() => fight(player, challenge(camp(10, { hp: 0 }), camp(1)))).toThrow(refusal);
   expect(() => fight(player, { ...challenge(camp(1), camp(1)), formation: FormationType.ARENA_ATK })).toThrow(refusal);
+});
+
+test('while the last one of a side is still to rise, no hero strikes the air, and no totem heals it', () => {
+  const rebirth = [...tables.SkillCfg.values()].find(({ effect }) => effect === Effect.Rebirth)!;
+  // Full of energy in every round.
+  const totem = { id: Totem.Hart, activeLv: 1, passives: [{ order: Talent.Energy, level: 100 }] };
+  const enemy = camp(1, { skillIds: [rebirth.id], attributes: { [Key.SPEED]: 1e9 } });
+  const { report } = fight(player, challenge(camp(100, {}, {}, {}), { ...enemy, totem }));
+  const skills = report.r!.flatMap(({ a }) => a!).filter(({ t }) => t === Do.Skill);
+  const withoutTarget = skills.filter(({ a, r }) => r!.every(({ b }) => b === a));
+  expect(withoutTarget.map(({ s }) => s)).toEqual([rebirth.id]);
 });
 
 test.each([
