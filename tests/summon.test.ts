@@ -458,6 +458,21 @@ describe('the wishing pool', () => {
   });
 });
 
+test.each([
+  { func: EFuncType.FZ_ZhaoHuan, request: ProtoDef.SummonHighHero },
+  { func: EFuncType.FZ_XuKong, request: ProtoDef.SummonDirHero },
+] as const)('a tap soon after a lost answer pays for no second summon, $func', async ({ func, request }) => {
+  await game.openFunction(func);
+  await game.pass(1000);
+  await game.loseAnswer(request, async () => {
+    await game.tap('btn_once');
+    await game.until(() => game.sent(request).length);
+    await game.tap('btn_once');
+  });
+  await game.pass(3000);
+  expect(game.sent(request)).toHaveLength(1);
+});
+
 test('waiting totems are shown one after the other, by name and without stars', async () => {
   const [first, second] = rowsOf(C.TotemUpCfg).filter((row, i, all) => row.name !== all[i - 1]?.name);
   RewardShowData.newTotem = [second];

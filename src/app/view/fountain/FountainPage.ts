@@ -266,7 +266,7 @@ export abstract class FountainPage extends AView {
     if (!this.pool) FountainModel.getFountainData();
     if (!this.pool || this.isBusy) return;
     if (!this.mayDraw(count) || !canPay(this.script.priceOf(count), TipsType.TIPS, buysFrom)) return;
-    this.lock.begin();
+    if (!this.lock.begin()) return;
     FountainModel.fountainTurn(type, count === ONCE ? LuckType.Once : LuckType.Ten, this, this.onTurnId);
   }
 

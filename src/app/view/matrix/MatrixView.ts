@@ -236,7 +236,7 @@ export class MatrixView extends AView<{ funType?: number }> {
 
   private draw(kind: SummonHeroType, count: number): void {
     const send = () => MatrixModel.onSummonHero(kind, count);
-    this.lock.begin(INPUT_LOCK_MS);
+    if (!this.lock.begin(INPUT_LOCK_MS)) return;
     ports.guide.onActionBegun();
     if (MatrixData.noAniSummon) {
       send();

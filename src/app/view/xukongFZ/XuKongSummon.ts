@@ -160,8 +160,8 @@ export class XuKongSummon extends AView {
       this.isSent = true;
       MatrixModel.xukongDirSummon(count, this.index + 1);
     };
+    if (!this.lock.begin(INPUT_LOCK_MS)) return;
     this.isSent = false;
-    this.lock.begin(INPUT_LOCK_MS);
     // "Again" may come while another tab is open. This page stands still then.
     if (MatrixData.noAniXuKong || !this.isLive) {
       send();

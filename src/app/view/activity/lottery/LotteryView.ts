@@ -4,7 +4,6 @@ import { ActivityModel } from '#app/model/ActivityModel';
 import { ActLotteryModel } from '#app/model/ActLotteryModel';
 import { GameRuleType } from '#core/config/GameRulesConfig';
 import { itemOfSetting, setting } from '#core/config/setting';
-import { RequestGuard } from '#core/net/RequestGuard';
 import type { NotificationName } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -110,11 +109,11 @@ export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
   // --- A draw ------------------------------------------------------------------------------
 
   private draw(count: number): void {
-    if (this.lock.isDrawing || RequestGuard.isWaiting(ProtoDef.LotteryDraw)) return;
+    if (this.lock.isDrawing) return;
     if (!canPay(this.script.priceOf(count), TipsType.TIPS)) return;
+    if (!this.lock.begin()) return;
     this.waitingDraws = count;
     this.ticks = 0;
-    this.lock.begin();
   }
 
   private runLight(): void {

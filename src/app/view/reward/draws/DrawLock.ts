@@ -16,7 +16,7 @@ export class DrawLock {
   isDrawing = false;
 
   constructor(
-    requests: readonly ProtoDef[],
+    private readonly requests: readonly ProtoDef[],
     private readonly onFailed: () => void = () => {},
   ) {
     for (const id of requests) {
@@ -28,13 +28,22 @@ export class DrawLock {
     }
   }
 
-  /** With `inputMs`, input comes back by itself after that time, though the draw may still bring its result. */
-  begin(inputMs?: number): void {
+  /**
+   * Fails and returns false while an earlier draw is unanswered, and after a lost answer until the client has caught up:
+   * the price on the button may be out of date. With `inputMs`, input comes back by itself after that time, though the
+   * draw may still bring its result.
+   */
+  begin(inputMs?: number): boolean {
+    if (RequestGuard.isWaiting(...this.requests)) {
+      this.fail();
+      return false;
+    }
     timers.clearAll(this);
     this.isDrawing = true;
     ScreenShow.enter('draw', ShowPhase.Preparing);
     R.app.setLayerInput(false);
     if (inputMs) timers.once(inputMs, this, this.allowEarlyInput);
+    return true;
   }
 
   answered(): void {
