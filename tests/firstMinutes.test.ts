@@ -178,6 +178,17 @@ it.each([
   expect(GuideControll.isGuideStep(GuideId[name])).toBe(false);
 });
 
+it('leads into the first fight also when the game was closed between the saved line-up and the fight', async () => {
+  // The second time, nobody is left to place.
+  for (let turn = 0; turn < 2; turn++) {
+    await playToStep(GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 40);
+    await game.until(game.isAsking);
+    await game.obeyGuide();
+    await game.enterAs();
+  }
+  expect(await game.followGuide(GuideId.BattleHandle)).toContain(game.lastStepOf(GuideId.BattleHandle));
+});
+
 it('leaves a fight before the next lesson, also when a refused claim has ended the last one', async () => {
   const due: number[] = [GuideId.OnlineGift, GuideId.Vip];
   guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => !due.includes(id));

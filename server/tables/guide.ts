@@ -23,7 +23,7 @@ export default [
   guideRows('GuideTalk', { sort: 20, end: 2 }, [
     talk(0, '迷雾正从沉钟高地飘来，夺走了房子的颜色。带上你的英雄，我们去把它赶走！', Right),
   ]),
-  // It needs an empty formation, so it ends with the level that the first victory brings.
+  // It ends with the level that the first victory brings.
   guideRows('BattleHandle', { sort: 40, end: 2 }, [
     pass(0),
     pass(5),

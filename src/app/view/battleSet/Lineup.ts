@@ -198,8 +198,9 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     const jobs = this.places.flatMap((_, slot) => this.heroAt(slot)?.job ?? []);
     return FRONT_JOBS.includes(jobs[0]) || !FRONT_JOBS.includes(jobs.at(-1));
   }
-  /** Whether nobody is left to place, or no place is left. */
-  checkNoHeroSel(): boolean {
+  /** Whether nobody is left to place, or no place is left; no answer before the list is filled. */
+  checkNoHeroSel(): boolean | undefined {
+    if (!this.entries.length) return undefined;
     return this.entries.every(({ select }) => select) || this.places.every((_, slot) => this.heroAt(slot));
   }
 }

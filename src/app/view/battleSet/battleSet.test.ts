@@ -98,7 +98,7 @@ test('an unknown formation is requested before the editor opens', () => {
   const view = open([]);
   expect([sent.map(({ protocol }) => protocol), view.list_item.array.length]).toEqual([[ProtoDef.onFormationReq], 0]);
   answer([1], FormationType.ARENA_DEF);
-  expect(view.list_item.array.length).toBe(0);
+  expect([view.list_item.array.length, view.checkNoHeroSel()]).toEqual([0, undefined]);
   answer([0, 3, 99, 0, 0, 0]);
   expect([view.tempBattleSet, view.list_item.array.length]).toEqual([[0, 3, 0, 0, 0, 0], CARDS.length]);
 });

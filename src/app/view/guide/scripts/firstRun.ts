@@ -85,7 +85,10 @@ export const firstRun: Scripts = {
     talk(15),
     touchUnPopView(20, 'HangUpView', 'fightBtn'),
     touchView(21, 'HangUpSureView', 'fightBtn'),
+    // The line-up is saved before the fight begins: a player who closes the game in between finds their heroes placed.
+    checkViewFun('BattleSetView', 'checkNoHeroSel', 1, 2),
     touchUnPopView(25, 'BattleSetView', 'unSelectNode', { onTap: 'next' }),
+    checkViewFun('BattleSetView', 'checkNoHeroSel', 1, 2),
     touchView(35, 'BattleSetView', 'unSelectNode', { onTap: 'next' }),
     touchView(40, 'BattleSetView', 'fightBtn'),
     talk(45, 'BattleView'),
