@@ -16,8 +16,9 @@ import { FIRST_STAGE, stageId } from '#formats/stage';
 import { campaignOf } from '../server/game/features/campaign';
 import { guideOf } from '../server/game/features/guide';
 import { tables } from '../server/tables';
-import { prop } from '../server/tables/give';
+import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 game.useGame({ isNew: true });
@@ -210,6 +211,19 @@ it('asks no price for the present of the market when it was taken, but the answe
   await game.enterAs();
   const steps = await game.followGuide(GuideId.Market);
   expect([steps.includes(present), steps.at(-1)]).toEqual([false, game.lastStepOf(GuideId.Market)]);
+});
+
+it('charges nothing for the present of the market when the connection breaks during the words before it', async () => {
+  guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.Market);
+  await game.setLevel(7);
+  await playToStep(GuideId.Market, GuideStepBeginId.Market + 15);
+  await game.until(game.isAsking);
+  const before = game.owned(diamonds(0));
+  game.server.game.drop();
+  await game.obeyGuide();
+  await game.followGuide(GuideId.Market);
+  game.expectError(CONNECTION_ENDED);
+  expect(game.owned(diamonds(0))).toBe(before);
 });
 
 it.each([

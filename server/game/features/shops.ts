@@ -1,5 +1,5 @@
 import { EFuncType } from '#enums/EFuncType';
-import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { ALL_SHOPS, ShopSetting } from '#enums/shop';
@@ -26,8 +26,6 @@ import { starsOf } from './eternityTower';
 import { guideOf } from './guide';
 
 type Shop = Cfg<'ShopTypeCfg'>;
-
-const GUIDE_PURCHASE_STEP = GuideStepBeginId.Market + 20;
 
 /** The currency that an action earns for a shop, for each draw. It is added without a reward window. */
 const EARNINGS: Partial<Record<PlayerAction, GItem>> = {
@@ -61,10 +59,11 @@ function listShops(player: Player, isWanted: (shop: Shop) => boolean) {
   return { marketLv: marketOf(player).level, msgShop: wanted.map(shop => describeShop(player, shop)) };
 }
 
+/** Any step shows that the lesson runs: the report of a single one may be lost with the connection. */
 function isGuideGift(player: Player, id: number): boolean {
   const { largeGuide, smallGuide } = guideOf(player);
-  const isAtPurchase = smallGuide.includes(GUIDE_PURCHASE_STEP) && !largeGuide.includes(GuideId.Market);
-  return isAtPurchase && id === setting(ShopSetting.GuideGoods);
+  const hasBegun = smallGuide.some(step => tables.GuideStepCfg.get(step)?.guideId === GuideId.Market);
+  return hasBegun && !largeGuide.includes(GuideId.Market) && id === setting(ShopSetting.GuideGoods);
 }
 
 function buy(player: Player, { id, num }: RequestOf<ProtoDef.onShopBuyGoodsReq>) {
