@@ -202,15 +202,18 @@ it('leaves a fight before the next lesson, also when a refused claim has ended t
   expect([GuideData.curGuideId, GuideControll.isGuiding]).toEqual([GuideId.Vip, false]);
 });
 
-it('asks no price for the present of the market when it was taken, but the answer was lost', async () => {
+it('does not offer the present of the market again when it was taken, but the answer was lost', async () => {
   guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.Market);
   await game.setLevel(7);
+  const promise = GuideStepBeginId.Market + 15;
   const present = GuideStepBeginId.Market + 20;
   await playToStep(GuideId.Market, present);
   await game.loseAnswer(ProtoDef.onShopBuyGoodsReq, () => game.obeyGuide());
   await game.enterAs();
   const steps = await game.followGuide(GuideId.Market);
-  expect([steps.includes(present), steps.at(-1)]).toEqual([false, game.lastStepOf(GuideId.Market)]);
+  expect(steps).not.toContain(promise);
+  expect(steps).not.toContain(present);
+  expect(steps).toContain(game.lastStepOf(GuideId.Market));
 });
 
 it('charges nothing for the present of the market when the connection breaks during the words before it', async () => {

@@ -192,7 +192,7 @@ export const firstRun: Scripts = {
     // Here the shop itself darkens all but its first goods.
     handleFun('ShopMainView', 'showShopMask'),
     talk(10),
-    talk(15, 'ShopMainView'),
+    { ...talk(15, 'ShopMainView'), isDone: isPresentTaken },
     handleFun('ShopMainView', 'changeCost'),
     handleFun('ShopMainView', 'hideShopMask'),
     { ...touchUnPopView(20, 'ShopMainView', 'canBuyNode|costImgNode'), isDone: isPresentTaken },
