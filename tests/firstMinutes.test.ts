@@ -230,6 +230,29 @@ it('charges nothing for the present of the market when the connection breaks dur
 });
 
 it.each([
+  { lesson: 'SummonHero', offset: 15, request: ProtoDef.SummonHighHero },
+  { lesson: 'FastExp', offset: 20, request: ProtoDef.AdventureBuyResp },
+] as const)(
+  '$lesson costs no diamonds when the answer to what was free is lost',
+  async ({ lesson, offset, request }) => {
+    guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId[lesson]);
+    campaignOf(game.me()).mainLineId = stageId(1, 4);
+    await game.setLevel(6);
+    await playToStep(GuideId[lesson], GuideStepBeginId[lesson] + offset);
+    await game.until(game.isAsking);
+    // The next summon costs diamonds, and doesn't ask.
+    await game.setGoods(prop(Item.HighTicket, 0));
+    MatrixData.NoDiaTips = true;
+    await game.loseAnswer(request, async () => {
+      await game.obeyGuide();
+      await game.until(() => game.sent(request).length);
+    });
+    await game.followGuide(GuideId[lesson]);
+    expect(game.sent(request)).toHaveLength(1);
+  },
+);
+
+it.each([
   ['BattleHandle', 45],
   ['TeamFight', 35],
 ] as const)('finishes %s when the battle ends during its words', async (name, offset) => {

@@ -96,6 +96,11 @@ export class GuideView extends Node {
     return Boolean(GuideView.guideView?.visible);
   }
 
+  /** A target is pointed at. */
+  static get isPointing(): boolean {
+    return Boolean(GuideView.guideView?.spot);
+  }
+
   /** Words are shown, and a tap goes on. */
   static get isSpeaking(): boolean {
     const { guideView } = GuideView;

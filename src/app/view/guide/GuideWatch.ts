@@ -10,7 +10,7 @@ import { GuideControll } from './GuideControll';
 import type { GuideStep } from './GuideStep';
 import { type GuideTarget, measure } from './GuideTarget';
 import { GuideView } from './GuideView';
-import { findTarget, isViewComing } from './perform';
+import { findTarget, findView, isViewComing } from './perform';
 
 /** A forced guide ends when the player can't follow it for so long. On a slow connection an answer takes some seconds. */
 const STUCK_MS = 6000;
@@ -50,6 +50,7 @@ export class GuideWatch {
   private static tick(): void {
     const step = GuideControll.getCurrStep()!;
     if (GuideWatch.attempt) GuideWatch.until(GuideWatch.attempt);
+    else if (isTakenBack(step)) GuideControll.onActionFailed();
     if (step !== GuideControll.getCurrStep()) return;
     if (GuideControll.isForceGuide) GuideWatch.check(step);
     // The player looks for something else.
@@ -95,6 +96,10 @@ export class GuideWatch {
 /** The game is on its way to the next step by itself. A battle that the guide holds is not. */
 const isOnTheWay = (): boolean =>
   isViewComing() || Boolean(LoadResView.loadView?.isShow) || (ViewMgr.isHaveView('BattleView') && !isHoldingBattle());
+
+/** Whether the view no longer names the target that is pointed at: a touch there may cost something by now. */
+const isTakenBack = (step: GuideStep): boolean =>
+  GuideView.isPointing && findView(step)?.getGuideNode(step.uiPath!)?.node === null;
 
 /** Whether the player can do now what the step asks. */
 function canFollow(step: GuideStep): boolean {

@@ -241,6 +241,19 @@ test.each([
   loading.mockReturnValue(0);
 });
 
+test('the finger stays on a target that is hidden for a moment, and leaves one that its view takes back', () => {
+  const room = open('ItemTips');
+  start([touchUnPopView(0, 'ItemTips', 'door')]);
+  rest();
+  tap(room.door);
+  room.door.visible = false;
+  rest();
+  expect(GuideView.isPointing).toBe(true);
+  Object.assign(room, { door: null });
+  rest();
+  expect(GuideView.isPointing).toBe(false);
+});
+
 test('the skip button ends the whole guide', () => {
   start([talk(0), talk(5)]);
   clock.tick(3100);
