@@ -1,5 +1,5 @@
 import { caption, digits, frame, image, item, part, type Sample } from '../../kit';
-import { strengthBars } from '../../kit/fighter';
+import { assistMark, strengthBars } from '../../kit/fighter';
 
 export default item('app/view/battleSet/comp/BattleSetItem', { width: 121, height: 145, ground: 'paper' }, [
   part('app/components/extend/HeroIcon', 'icon'),
@@ -7,10 +7,10 @@ export default item('app/view/battleSet/comp/BattleSetItem', { width: 121, heigh
     digits('lbl_pos', { font: 'battlePos', centerX: 0, centerY: 0 }),
   ]),
   strengthBars({ centerX: 0, y: 119 }),
-  frame('namePlate', 'img_mark', { width: 121, height: 36, y: 44, visible: false }, [
+  frame('namePlate', 'img_mark', { width: 121, height: 36, y: 33, visible: false }, [
     caption('lbl_mark', { fontSize: 20, centerX: 0, centerY: -2 }),
   ]),
-  caption('lbl_help', { text: '援助', fontSize: 20, color: 'gold', x: 6, y: 88, visible: false }),
+  assistMark(),
 ]);
 
 export const sample: Sample = {
