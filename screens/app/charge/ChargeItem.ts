@@ -8,11 +8,11 @@ export default item('app/view/charge/ChargeItem', { width: 228, height: 350, gro
     caption({ text: '赠', fontSize: 26, x: 10, centerY: 0 }),
     caption('lbl_bonus', { fontSize: 26, x: 42, centerY: 0 }),
   ]),
-  row({ centerX: 0, y: 181, gap: 2 }, [
+  row({ centerX: 0, y: 176, gap: 2 }, [
     image({ src: 'res/assets/icon/itemIcon/gem.png', width: 42, height: 42 }),
     digits('lbl_diamonds', { font: 'charge', rowSpace: -2 }),
   ]),
-  caption('lbl_vipExp', { fontSize: 23, color: '#ffe08a', right: 0, left: 0, align: 'center', y: 230 }),
+  caption('lbl_vipExp', { fontSize: 23, color: '#ffe08a', right: 0, left: 0, align: 'center', y: 216 }),
   offerButton('btn_buy', { width: 204, height: 66, x: 12, y: 270, fullPrefix: '原价：￥', couponPrefix: '券后价:' }),
 ]);
 

@@ -36,8 +36,6 @@ export class ChargeItem extends ItemBox<ChargeCard> {
     this.box_bonus.visible = card.isFirst && card.exDia !== 0;
     this.lbl_bonus.text = card.exDia;
     const offer = offerOf(card);
-    // Makes room for the full price above the button.
-    this.lbl_vipExp.y = offer.price.couponId ? 214 : 230;
     this.btn_buy.show(offer, () => this.dataChanged());
     subjects.set(this.img_bg, offer.price.goodsId, 'decision');
   }
