@@ -35,7 +35,7 @@ export * from './guild';
 export * from './guildModes';
 export { itemCell, itemRed, redDot, redPoint, starRow } from './items';
 export { FILL, type Part, type Parts, type Place, part, script } from './node';
-export { crossedOut, offerButton, offerPage } from './offers';
+export { offerButton, offerPage, strikeThrough } from './offers';
 export { backdrop, COVERS, extendedHeader, frame, image, mask, type PictureOptions, SCENERY, sprite } from './pictures';
 export * from './playerCard';
 export * from './rankings';

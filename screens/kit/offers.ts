@@ -13,8 +13,6 @@ export const offerPage = (type: string, folder: string, children: Parts): Part =
 export const offerButton = (name: string, options: Place & { fullPrefix?: string; couponPrefix?: string }): Part =>
   part('app/components/offers/OfferButton', name, options);
 
-/** For the group of a full price that no longer holds. */
-export const crossedOut = (price: Part): Part[] => [
-  price,
-  image({ src: 'pack/a__com_main/com_del.png', left: 0, right: 0, height: 20, centerY: 0 }),
-];
+/** The line through a former price. As a child of the price's text, it is as long as that. */
+export const strikeThrough = (): Part =>
+  image({ src: 'pack/a__com_main/com_del.png', left: -6, right: -6, height: 20, centerY: 0 });

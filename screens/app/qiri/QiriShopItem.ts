@@ -2,7 +2,6 @@ import {
   caption,
   comButton,
   frame,
-  group,
   heading,
   image,
   item,
@@ -11,7 +10,7 @@ import {
   part,
   row,
   type Sample,
-  sprite,
+  strikeThrough,
 } from '../../kit';
 
 const COIN = { width: 34, height: 34 };
@@ -24,13 +23,10 @@ export default item('app/view/qiri/QiriShopItem', { width: 633, height: 161, gro
     caption('lbl_discount', { fontSize: 19, centerX: -3, centerY: 0 }),
   ]),
   heading('lbl_name', { x: 166, y: 20 }),
-  group({ x: 166, y: 62, width: 200, height: 34 }, [
-    row({ gap: 4, height: 34 }, [
-      note({ text: '原价', fontSize: 22 }),
-      image('img_full', COIN),
-      note('lbl_full', { fontSize: 22 }),
-    ]),
-    sprite('black', { x: 46, y: 17, width: 96, height: 2, alpha: 0.6 }),
+  row({ gap: 4, x: 166, y: 62, height: 34 }, [
+    note({ text: '原价', fontSize: 22 }),
+    image('img_full', COIN),
+    note('lbl_full', { fontSize: 22 }, [strikeThrough()]),
   ]),
   row({ gap: 4, x: 166, y: 100, height: 36 }, [
     label({ text: '现价', fontSize: 22 }),
