@@ -125,7 +125,6 @@ export function openChest(wood: Colour, lining: Colour, metal: Colour): Svg {
   });
   return at(CHEST.width / 2, BRIM, [
     ellipse(0, 122, 306, 20, { fill: '#0c0820', opacity: 0.5 }),
-    glow(0, -90, 310, light(metal, 0.4), 0.7),
     shape(lid, wood, 5, 80),
     path(inside, {
       fill: radialXY(0, -60, 260, [light(lining, 0.5), lining, dark(lining, 0.55)]),

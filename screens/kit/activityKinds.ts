@@ -80,10 +80,10 @@ export const posterPage = (type: string, children: Parts, height = STAND): Part 
     ]),
   ]);
 
-/** An open chest, and its content above the brim. */
+/** An open chest, and its content above the brim. Up to four rewards fit in; more of them scroll. */
 export const openChest = (file: string): Part[] => [
-  image({ src: `res/assets/aimages/activity/${file}.png`, width: 640, height: 400, centerX: 0, y: -36 }),
-  rewardRow('m_ListReward', { width: 440, centerX: 0, y: 70, height: 121, align: 'center' }),
+  image({ src: `res/assets/aimages/activity/${file}.png`, width: 704, height: 440, centerX: 0, y: -60 }),
+  rewardRow('m_ListReward', { width: 508, centerX: 0, y: 70, height: 121, align: 'center' }),
 ];
 
 export const posterSample = (file: string, m_lblDesc: string): Sample => ({
