@@ -3,7 +3,7 @@ import { bar, caption, comButton, countdown, image, item, part, rewardRow, type 
 export default item('app/view/worldBoss/WorldBossMainListItemView', { width: 710, height: 228, ground: 'night' }, [
   image('img_ground', { src: 'res/assets/worldBoss/card_easy.png', width: 710, height: 228 }),
   part('app/components/extend/HeroIcon', 'icon', { x: 30, y: 26, scaleX: 1.25, scaleY: 1.25, mouseEnabled: false }),
-  image('img_difficulty', { src: 'pack/worldBoss/wb_easy.png', width: 150, height: 46, x: 31, y: 164 }),
+  image('img_difficulty', { src: 'pack/worldBoss/wb_easy.png', width: 150, height: 46, x: 31, y: 170 }),
   caption('lbl_power', { color: '#ffe08a', x: 204, y: 28 }),
   bar('bar_blood', { fill: 'img_blood', color: 'red', width: 280, x: 202, y: 74, visible: false }),
   rewardRow('rewards', { x: 200, y: 118, width: 320, height: 74 }),
