@@ -63,10 +63,8 @@ export class SignItemView extends ItemBox<SignInInfo> {
     if (isShown) this.light ??= this.box_light.addChild(new Skeleton(PathMgr.getDragonbone('QianDao'))).play('2', true);
   }
 
-  /** It needs room below the reward, whose amount stays readable. */
   private showCountdown(isShown: boolean): void {
     this.box_time.visible = isShown;
-    this.icon.setScale(isShown ? 0.62 : 0.7);
     if (isShown) this.lbl_time.start(TimeUtils.getZeroClock(), { format: TimeUtils.format });
     else this.lbl_time.stop();
   }
