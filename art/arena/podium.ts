@@ -9,10 +9,10 @@ import { glow, rays } from '../scenery/sky';
 
 export const PODIUM = { width: 630, height: 170 };
 
-export const ACCLAIM = { width: 750, height: 290 };
+export const ACCLAIM = { width: 750, height: 300 };
 /** Two who cheer the player at the sides of a prize. */
 export const acclaim = (): Svg =>
-  at(104, 272, hero('烬羽', 0.76, 'cheer', { turn: 28 })) + at(646, 272, hero('霜鬃', 0.76, 'cheer'));
+  at(104, 282, hero('烬羽', 0.76, 'cheer', { turn: 28 })) + at(646, 282, hero('霜鬃', 0.76, 'cheer'));
 
 /** A step whose foot stands on 0,0. */
 const step = (height: number, metal: Colour): Svg =>

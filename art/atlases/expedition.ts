@@ -25,7 +25,12 @@ const yuanZheng = (): Sprites => ({
   ),
   // Nothing but light: it is shown larger.
   next: centred(100, 100, glow(0, 0, 50, '#ffd867') + rays(0, 0, 50, '#fff3b0', 12, 0.7)),
-  ship: sprite(130, 100, at(72, 62, airship('#f0e0c0') + at(-4, 34, hero('晴翼', 0.5, 'point', { turn: 30 })), 0.52)),
+  ship: sprite(
+    130,
+    100,
+    at(72, 62, airship('#f0e0c0') + at(-4, 34, hero('晴翼', 0.5, 'point', { turn: 30 })), 0.52),
+    10,
+  ),
   dot: centred(24, 24, circle(0, 0, 6, { fill: '#b8b4dc', opacity: 0.55 })),
   dot_lit: centred(24, 24, glow(0, 0, 12, '#ffd867') + gem(0, 0, 6, '#ffd24a')),
   arrow: centred(56, 60, shape('M-11 -26H11V-2H24L0 26L-24 -2H-11Z', '#ffc93c', 4)),

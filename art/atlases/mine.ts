@@ -70,7 +70,7 @@ const items = (): Sprites => ({
   ...Object.fromEntries(
     KINDS.flatMap(kind => [
       [`mine_item_${kind}`, sprite(180, 164, at(90, 150, mineMouth(kind)))],
-      [`guard_${kind}`, sprite(130, 120, at(65, 112, guard(kind)))],
+      [`guard_${kind}`, sprite(130, 120, at(65, 112, guard(kind)), 30)],
       [`mine_item_stage${kind}_0`, inCartBox(cartLoad(kind, false))],
       [`mine_item_stage${kind}_1`, inCartBox(cartLoad(kind, true))],
     ]),

@@ -67,7 +67,7 @@ const dungeon = (): Sprites => ({
     8,
   ),
   dungeon_flag: sprite(420, 150, flag()),
-  sleeper: sprite(350, 236, sleeper(), 6),
+  sleeper: sprite(350, 236, sleeper(), 50),
   chosen: sprite(154, 210, chosen()),
   cards_title: centred(
     440,

@@ -88,15 +88,15 @@ function ribbon(hi: Colour, mid: Colour, lo: Colour, trim: Colour): Svg {
 
 /** The two who share victory and defeat: one stands to the left of the shield, the other to its right. */
 const FRIENDS = { left: '烬羽', right: '霜鬃' } as const;
-/** Size of a friend's picture. The feet are in the middle of its lower edge. */
-const ROOM = { width: 260, height: 350 };
+/** Size of a friend's picture, and how far down the feet stand: a cape or a tail may hang below them. */
+export const FRIEND = { width: 370, height: 376, feet: 340 };
 const friend = (side: keyof typeof FRIENDS, pose: Pose, posture: Posture = {}): Sprite =>
   sprite(
-    ROOM.width,
-    ROOM.height,
+    FRIEND.width,
+    FRIEND.height,
     at(
-      ROOM.width / 2,
-      ROOM.height - 10,
+      FRIEND.width / 2,
+      FRIEND.feet,
       figure(heroNamed(FRIENDS[side]), pose, { scale: 0.9, turn: side === 'left' ? 24 : -24, ...posture }),
     ),
   );

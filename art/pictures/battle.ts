@@ -19,7 +19,7 @@ const HINTS: Record<string, IconName> = {
 
 const battlePictures = (): Picture[] => [
   ...numbers(TOTEMS).flatMap(totem => [
-    iconPicture(`totemIcon/totem_${totem}`, beastHead(totem)),
+    iconPicture(`totemIcon/totem_${totem}`, at(0, 0, beastHead(totem), 0.88)),
     iconPicture(`totemIcon/totem_${totem}_1`, at(0, 0, medalPicture(totem), 52 / 33)),
   ]),
   ...Object.entries(HINTS).map(([name, sign]) =>

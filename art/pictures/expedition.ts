@@ -1,5 +1,5 @@
 import { light } from '../draw/colour';
-import { at, clipped, type Svg, sheet } from '../draw/svg';
+import { at, clipped, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { floorFoes } from '../expedition/floors';
 import { airship, citadel, cloudSea, isle, LANDMARKS, THEMES, type VoidTheme, voidSky } from '../expedition/void';
@@ -13,6 +13,7 @@ const SKY = { width: 750, height: 1624 };
 const CARD = { width: 690, height: 250 };
 /** The room for what rises above a card. */
 const CARD_TOP = 60;
+const FOE = { width: 236, height: 180 };
 
 const backdrop = (theme: VoidTheme): Svg => voidSky(SKY.width, SKY.height, theme) + cloudSea(1480, theme);
 
@@ -75,11 +76,9 @@ export default (): Picture[] => [
       card(theme, [LANDMARKS[1], LANDMARKS[0], citadel][i](), GUARDIANS[i]),
     ),
   ]),
-  ...floorFoes().map((foe, i) => ({
-    address: `res/assets/yuanZheng/foe_${i + 1}.png`,
-    svg: sheet(130, 120, at(65, 108, foe)),
-    scale: 1.25,
-  })),
+  ...floorFoes().map((foe, i) =>
+    picture(`yuanZheng/foe_${i + 1}.png`, FOE, at(FOE.width / 2, FOE.height - 12, foe), 1.25),
+  ),
   picture('aimages/bg/yuanZheng_isles.png', SKY, isles()),
   picture('aimages/bg/yuanZheng_closed.jpg', SKY, closed()),
 ];

@@ -30,7 +30,7 @@ export function arena(stone: Colour = '#e8cfa2'): Svg {
     arch(30, -33, 18, 27),
     shape('M-9 -44L0 -58L9 -44L0 -32Z', '#e2503a', 2.4),
     flag(-118, -90, '#e2503a'),
-    flag(118, -90, '#3c7fd6'),
+    flag(104, -88, '#3c7fd6'),
     flag(-70, -74, '#f0b12c'),
     flag(70, -74, '#8a4be0'),
   ]);

@@ -1,5 +1,6 @@
 import { packedAddress } from '#formats/atlas';
 import type { SkeletonFile } from '#formats/skeleton';
+import { FRIEND } from '../battle/outcome';
 import { burst, feathers } from './burst';
 import { type Motion, type Piece, skeleton } from './skeleton';
 
@@ -13,8 +14,7 @@ const [WIN_ROOT, LOSE_ROOT]: [number, number][] = [
   [20 / 300, 40 / 300],
 ];
 
-/** A friend stands on the lower edge of the picture. */
-const FEET: [number, number] = [0.5, 340 / 350];
+const FEET: [number, number] = [0.5, FRIEND.feet / FRIEND.height];
 
 /** Two letters that are stamped on the ribbon, from `at` ms on. */
 function words(metal: 'gold' | 'steel', [first, second]: string, at: number) {

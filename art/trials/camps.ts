@@ -43,7 +43,7 @@ export function crest(camp: number): Svg {
   ].join('');
 }
 
-export const CHAMPION: Size = { width: 540, height: 440 };
+export const CHAMPION: Size = { width: 570, height: 480 };
 
 const CHAMPIONS: readonly (readonly [name: string, pose: Pose, scale: number])[] = [
   ['赤獠', 'charge', 1.16],

@@ -30,7 +30,7 @@ const AUTUMN = ['#b5652a', '#9a4a2c', '#c98a34'];
 /** By file name. Those for the right end of the city are aligned with their right edge. */
 export const NEAR: Record<string, { width: number; height: number; art: () => Svg }> = {
   city_l0: { width: 260, height: 140, art: () => bough(250, SPRING, 4) },
-  city_l2: { width: 84, height: 130, art: () => at(-6, 132, heather(74, 4, '#7a48a8', '#2f4a3a'), [1.25, 1.6]) },
+  city_l2: { width: 84, height: 130, art: () => at(-16, 132, heather(74, 4, '#7a48a8', '#2f4a3a'), [1.25, 1.6]) },
   city_r0: { width: 386, height: 140, art: () => at(386, 0, bough(170, AUTUMN, 8), [-1, 1]) },
   city_r1: { width: 206, height: 200, art: () => at(146, 202, heather(62, 7, '#8a3f68', '#4a3a2c'), [1.4, 2.2]) },
 };

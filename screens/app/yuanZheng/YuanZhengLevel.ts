@@ -8,7 +8,7 @@ export default item('app/view/yuanZheng/YuanZhengLevelView', { width: 150, heigh
     image({ src: 'pack/yuanZheng/ship.png', x: -84, y: -44 }),
   ]),
   image('img_bg', { src: 'pack/yuanZheng/isle_1.png', ...CENTRED }),
-  image('img_foe', { x: 62, y: -16, mouseEnabled: false, visible: false }),
+  image('img_foe', { anchorX: 0.5, anchorY: 1, x: 127, y: 104, mouseEnabled: false, visible: false }),
   frame('namePlate', 'img_plate', { width: 84, height: 38, centerX: 0, y: 94 }, [
     digits('lbl_num', { font: 'yuanZheng', centerX: 0, centerY: -2 }),
   ]),

@@ -218,7 +218,7 @@ export const bounties = (): Svg =>
     shape('M-112 -106L-84 -148H84L112 -106Z', '#7a5ab8', 3.2, 80),
     stroke('M-98 -120H98M-90 -134H90', dark('#7a5ab8', 0.45), 2.6, 0.7),
     gem(0, -150, 7, '#f0bd55'),
-    at(-108, 3, barrel(), 0.9),
+    at(-98, 3, barrel(), 0.9),
     stroke('M92 -100V-82', '#3a3150', 3),
     glow(92, -72, 26, '#ffd27a', 0.8),
     shape('M84 -82H100L98 -64H86Z', '#ffe28a', 2.4),

@@ -126,7 +126,7 @@ export const gates = (): Svg =>
     portal(-78, -8, 46, 86, '#f0b12c'),
     portal(78, -8, 46, 86, '#a05af0'),
     stairs(232, 2, '#cbb8b4'),
-    portal(0, -16, 62, 126, '#3f9af0'),
+    portal(0, -16, 62, 118, '#3f9af0'),
     at(-114, 2, column(46)),
     at(116, 2, column(30)),
   ].join('');

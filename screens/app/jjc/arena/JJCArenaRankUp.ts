@@ -39,7 +39,7 @@ export default item('app/view/jjc/arena/JJCArenaRankUp', { width: 750, height: 5
       height: 400,
       scripts: [script('core/script/SRotation', { duration: 14000 })],
     }),
-    image({ src: 'res/assets/aimages/jjc/acclaim.png', y: 176 }),
+    image({ src: 'res/assets/aimages/jjc/acclaim.png', bottom: 34 }),
     titlePlate(undefined, '排名提升'),
     row({ centerX: 0, y: 70, gap: 28 }, [
       digits('lbl_old', { font: 'battleSlot', rowSpace: -6 }),
