@@ -94,7 +94,8 @@ const fund = (): Sprites => ({
   fund_title2: fundTitle('精选奖励一览'),
   fund_title3: fundTitle('购买即可获得'),
   fund_tab: sprite(112, 104, navTab(112, 104, false) + at(56, 38, icon('coin', 56))),
-  fund_tab_on: sprite(112, 104, navTab(112, 104, true) + at(56, 38, icon('chest', 62))),
+  // Light below, where the dark name stands.
+  fund_tab_on: sprite(112, 104, navTab(112, 104, true, ['#f2b54a', '#ffe9a6']) + at(56, 38, icon('chest', 62))),
   fund_day1: fundDay('#3d4c8c'),
   fund_day2: fundDay('#e89a24'),
 });
