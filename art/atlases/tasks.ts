@@ -72,7 +72,7 @@ const sevenLogin = (): Sprites => ({
   sevenLogin_claimed: sprite(
     92,
     200,
-    path('M2 2H90V183L46 198L2 183Z', { fill: '#1c1430', opacity: 0.5 }) + at(46, 96, greenTick()),
+    path('M2 2H90V183L46 198L2 183Z', { fill: '#1c1430', opacity: 0.3 }) + at(46, 96, greenTick()),
   ),
   ...numbered('sevenLogin_item', 84, [
     icon('gem', 70),
