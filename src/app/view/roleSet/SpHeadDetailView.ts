@@ -32,7 +32,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     this.img_frame.src = PathMgr.getItemFrame(`item_frame_${quality}`);
     this.img_head.src = headPicture(headId);
     this.lbl_name.text = L.getLan(value.langid);
-    if (quality) this.lbl_name.color = ItemData.getColorByQua(quality);
+    this.lbl_name.color = ItemData.getColorByQua(quality, true);
     this.lbl_days.text = L.getLanFM(TEXT_DAYS_OF_USE, value.day);
     this.lbl_way.text = L.getLan(des);
     this.btn_change.currentState = ButtonState.YellowSmall;
