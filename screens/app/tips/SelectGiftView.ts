@@ -1,7 +1,15 @@
 import { comButton, image, list, note, part, popup, rich, row, type Sample } from '../../kit';
 
 export default popup('app/view/tips/SelectGiftView', { title: '选择礼包', width: 620, height: 590 }, [
-  rich('lbl_tips', { fontSize: 24, width: 540, align: 'center', centerX: 0, y: 66 }),
+  rich('lbl_tips', {
+    color: '#fffdf5',
+    stroke: 3,
+    strokeColor: '#0b0d20',
+    width: 540,
+    align: 'center',
+    centerX: 0,
+    y: 66,
+  }),
   list('list', {
     cell: 'app/view/tips/SelectGiftItem',
     direction: 'horizontal',
