@@ -15,7 +15,7 @@ export interface HaloFormation extends Nodes<'tips/HaloFormation'> {}
 const VALUE = '#fffdf5';
 const NAME = '#e1d58b';
 const INACTIVE = '#8b8b8b';
-const ACTIVE = { color: '#5fc03e', stroke: 1, strokeColor: '#1d5210' };
+const ACTIVE = { color: '#5fc03e', stroke: 2, strokeColor: '#0b0d20' };
 const OTHER = { color: '#585858' };
 const SIZE = 21;
 /** The width of a text in each box. */
