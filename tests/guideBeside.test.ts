@@ -16,7 +16,7 @@ beforeEach(() => void vi.spyOn(GuideData, 'isCanGuide').mockReturnValue(true));
 const heroes = (): List => game.shownNodes().find(node => node instanceof List && node.name === 'm_pList') as List;
 
 /** Follows a guide up to the step that points at a hero. */
-async function pointAtHero(guide: 'HeroHandle' | 'Vip_HeroWearRelic'): Promise<void> {
+async function pointAtHero(guide: 'HeroHandle' | 'Vip_HeroWearRelic' | 'Vip_HeroLvUp'): Promise<void> {
   GuideControll.toGuide(GuideId[guide]);
   const isThere = () => GuideControll.isGuideStep(GuideId[guide], GuideStepBeginId[guide] + 10);
   for (let turn = 0; turn < 20 && !isThere(); turn++) {
@@ -28,11 +28,14 @@ async function pointAtHero(guide: 'HeroHandle' | 'Vip_HeroWearRelic'): Promise<v
   await game.pass(2000);
 }
 
-test('an optional guide ends when the player scrolls its target away', async () => {
-  await pointAtHero('Vip_HeroWearRelic');
+// For the second one, the page scrolls to a hero whenever the guide looks for its target.
+test.each(['Vip_HeroWearRelic', 'Vip_HeroLvUp'] as const)('%s ends when its target is scrolled away', async guide => {
+  await pointAtHero(guide);
+  const { value } = heroes().scrollBar;
   await game.drag(heroes(), 0, -400);
   await game.pass(500);
-  expect([heroes().scrollBar.value > 200, GuideControll.isGuiding, game.sees('finger')]).toEqual([true, false, false]);
+  const isMoved = heroes().scrollBar.value > value + 200;
+  expect([isMoved, GuideControll.isGuiding, game.sees('finger')]).toEqual([true, false, false]);
   // The bubble on a building lets touches through while a guide runs.
   await game.tap('m_pMainCity');
   await game.tap('img_bg', 'FunTipsItem');

@@ -50,7 +50,8 @@ export class GuideWatch {
   private static tick(): void {
     const step = GuideControll.getCurrStep()!;
     if (GuideWatch.attempt) GuideWatch.until(GuideWatch.attempt);
-    else if (isTakenBack(step)) GuideControll.onActionFailed();
+    // A list that is asked for its target scrolls there. An optional guide leaves it to the player.
+    else if (GuideControll.isForceGuide && isTakenBack(step)) GuideControll.onActionFailed();
     if (step !== GuideControll.getCurrStep()) return;
     if (GuideControll.isForceGuide) GuideWatch.check(step);
     // The player looks for something else.
