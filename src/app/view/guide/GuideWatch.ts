@@ -100,7 +100,7 @@ const isOnTheWay = (): boolean =>
 
 /** Whether the view no longer names the target that is pointed at: a touch there may cost something by now. */
 const isTakenBack = (step: GuideStep): boolean =>
-  GuideView.isPointing && findView(step)?.getGuideNode(step.uiPath!)?.node === null;
+  GuideView.isPointing && !isViewComing() && findView(step)?.getGuideNode(step.uiPath!)?.node === null;
 
 /** Whether the player can do now what the step asks. */
 function canFollow(step: GuideStep): boolean {

@@ -250,6 +250,11 @@ test('the finger stays on a target that is hidden for a moment, and leaves one t
   rest();
   expect(GuideView.isPointing).toBe(true);
   Object.assign(room, { door: null });
+  // What the touch has bought is about to open.
+  ViewMgr.preViewUrl.set('', room.viewInfo!);
+  rest();
+  expect(GuideView.isPointing).toBe(true);
+  ViewMgr.preViewUrl.clear();
   rest();
   expect(GuideView.isPointing).toBe(false);
 });
