@@ -2,8 +2,9 @@ import { type Part, part } from './node';
 import { frame, image } from './pictures';
 import { item } from './windows';
 
-const KEY = { y: 7, width: 61, height: 61, pressed: true } as const;
-const xOf = (place: number): number => 7 + 80 * place;
+/** They turn around their middle. */
+const KEY = { y: 37.5, width: 61, height: 61, anchorX: 0.5, anchorY: 0.5, pressed: true } as const;
+const xOf = (place: number): number => 37.5 + 80 * place;
 
 /** Slots to choose a value, called `item_1` and so on. */
 export const slots = (numbers: readonly number[]): Part[] =>

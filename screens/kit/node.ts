@@ -73,7 +73,7 @@ export function part<Options extends Place>(type: string, ...args: Args<Options>
   const { name, options, children } = read(args);
   const { pressed, clipped, timelines, scripts: own = [], ...rest } = options;
   const scripts = pressed ? [PRESSED, ...own] : own;
-  const place = { ...(pressed ? aroundMiddle(rest) : rest), ...(clipped && { clipRect: wholeSize(rest) }) };
+  const place = { ...rest, ...(clipped && { clipRect: wholeSize(rest) }) };
   const props = Object.fromEntries(Object.entries(place).filter(([, value]) => value !== undefined));
   return {
     type,
@@ -88,21 +88,6 @@ export function part<Options extends Place>(type: string, ...args: Args<Options>
 function wholeSize({ width, height }: Place) {
   if (!width || !height) throw new Error('what is clipped needs a size');
   return { x: 0, y: 0, width, height };
-}
-
-/** Anchors a node at its centre without moving it. */
-function aroundMiddle(place: Place): Place {
-  const { x = 0, y = 0, width = 0, height = 0, left, right, centerX, top, bottom, centerY } = place;
-  const across = (left ?? right ?? centerX) === undefined;
-  const down = (top ?? bottom ?? centerY) === undefined;
-  if ((across && !width) || (down && !height)) throw new Error('what is pressed needs a size, or margins');
-  return {
-    ...place,
-    ...(across && { x: x + width / 2 }),
-    ...(down && { y: y + height / 2 }),
-    anchorX: 0.5,
-    anchorY: 0.5,
-  };
 }
 
 export const script = (type: string, props?: Record<string, SceneValue>): SceneScript => ({

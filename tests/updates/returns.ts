@@ -47,13 +47,14 @@ const OUTDATED: Record<string, readonly string[]> = {
   'it closes when another screen covers it': ['BattleResult'],
   'it counts as seen by the second opening': ['JJCTeamHall'],
 };
-/** Differences by chance, and marks that come a moment later or wait for the data of another page. */
+/** Differences by chance, and marks that come or go a moment later, or wait for the data of another page. */
 const RIGHT = [
   /^FunTipsView .*lab_con/,
   /^NameRoleView .*nameInput/,
   /^JJCCrossMeleeView (?!.*com_tickets)/,
   /^YuanZhengHelp /,
   /^Totem(MainView)? .*box\/img_red/,
+  /^HeadBorder .*render\/img_red/,
   /^activity .*m_imgRedPoint/,
 ];
 

@@ -2,6 +2,7 @@ import type { SceneTimeline } from '#formats/scene';
 import { group, image, item, redPoint, rich, type Sample } from '../../kit';
 
 const CLOTH = { width: 192, height: 168 };
+const MIDDLE = { centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 };
 
 /** It waves while something can be claimed. */
 const wave: SceneTimeline = {
@@ -25,7 +26,7 @@ const wave: SceneTimeline = {
 
 /** A banner at the edge of the screen, with the next stage reward. */
 export default item('app/view/hangUp/PassBanner', { ...CLOTH, timelines: { ani2: wave } }, [
-  image('btn_reward', { src: 'pack/a__hangUp/cloth.png', ...CLOTH, x: 0, y: 0, pressed: true }, [
+  image('btn_reward', { src: 'pack/a__hangUp/cloth.png', ...CLOTH, ...MIDDLE, pressed: true }, [
     rich('passLb', { fontSize: 20, color: '#fbeb9f', align: 'center', leading: 2, width: 172, x: 2, y: 16 }),
     group('passIcons', { width: 152, height: 73, x: 12, y: 70, mouseEnabled: false }),
     redPoint('rewardRed', { right: 4, top: -4 }),

@@ -15,7 +15,7 @@ export default item('app/view/main/MainTopComp', { width: 750, height: 120, mous
   caption('m_pNameLbl', { fontSize: 22, x: 122, y: 9 }),
   part('app/view/main/MainCoinList', 'm_pCoinList', {}),
   power,
-  group('m_pVipBtn', { width: 124, height: 46, pressed: true }, [
+  group('m_pVipBtn', { width: 124, height: 46, anchorX: 0.5, anchorY: 0.5, pressed: true }, [
     image('img_vip', { width: 124, height: 46 }),
     caption('m_pVipLv', { fontSize: 25, x: 76, centerY: 0, strokeColor: '#3a1a08' }),
     redDot('redPoint', { right: -4, top: -8 }),

@@ -47,8 +47,7 @@ const entrance: SceneTimeline = {
   length: 1300,
   tracks: [
     slide('box_top', 'y', -100, 254, 500),
-    slide('btn_help', 'scaleX', 0, 1, 300, 1000),
-    slide('btn_help', 'scaleY', 0, 1, 300, 1000),
+    slide('btn_help', 'zoom', 0, 1, 300, 1000),
     slide('box_reward', 'bottom', 152, 252, 300),
     slide('box_fight', 'bottom', 48, 148, 300),
     slide('box_count', 'right', -300, 16, 500),

@@ -14,6 +14,7 @@ import {
   script,
   view,
 } from '../../kit';
+import { lens } from '../../kit/heroGrowth';
 import { upgradeSample } from './HeroUpgrade';
 
 /** Of the buttons at the right edge. Notices scroll by between the second and the third. */
@@ -64,7 +65,7 @@ const info = group('box_info', { x: 28, y: 20, width: 682, height: 52 }, [
   label('lbl_job', { fontSize: 25, x: 56, centerY: 0 }),
   label('lbl_lvName', { text: '等级：', fontSize: 25, color: 'note', x: 274, centerY: 0 }),
   label('lbl_level', { fontSize: 26, x: 349, centerY: 0 }),
-  image('btn_attr', { src: 'pack/hero/hero_look.png', width: 60, height: 64, right: 0, centerY: 0, pressed: true }),
+  lens('btn_attr', { right: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 }),
 ]);
 
 const page = {

@@ -21,8 +21,9 @@ export class SScaleTw extends Script {
     if (!this._isEn) return;
     this._isPlay = true;
     tweens.clearAll(this.owner);
-    this.owner.setScale(0);
-    tweens.to(this.owner, { scaleX: 1, scaleY: 1 }, 300, { ease: easing.back.out });
+    // A scale would change the size of a node that two margins stretch.
+    this.owner.zoom = 0;
+    tweens.to(this.owner, { zoom: 1 }, 300, { ease: easing.back.out });
   }
 
   override onDestroy(): void {

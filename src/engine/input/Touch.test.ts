@@ -73,6 +73,7 @@ test.each<[string, (front: Node, back: Node) => void, string]>([
   ['a listening one takes it', front => front.on('up', front, () => {}), 'front'],
   ['so does one with a script that listens', front => front.addScript(Presser), 'front'],
   ['a hidden one does not', front => (front.on('up', front, () => {}).visible = false), 'back'],
+  ['nor one that has not popped in yet', front => (front.on('up', front, () => {}).zoom = 0), 'back'],
   ['nor an inactive one', front => (front.on('up', front, () => {}).active = false), 'back'],
   [
     'a branch switched off is out',

@@ -38,7 +38,7 @@ function cares(node: Node): boolean {
 /** The front-most node at a point in the parent's coordinates; `withOff` also finds those that are switched off. */
 export function hit(node: Node, at: Point, withOff = false): Node | null {
   if (!node.visible || !node.active || (node.mouseEnabled === false && !withOff)) return null;
-  if (!node.scaleX || !node.scaleY) return null;
+  if (!node.scaleX || !node.scaleY || !node.zoom) return null;
   const isTarget = !node.mouseThrough && cares(node);
   // Most nodes are plain pictures and texts.
   const { children } = node;

@@ -195,6 +195,8 @@ export class Node extends Branch {
 
   /** The node's own or natural size changed. */
   protected resized(): void {
+    // Its middle has moved.
+    if (this.#zoom !== 1) this.zoom = this.#zoom;
     this.#settle();
     if (this.#tied) for (const child of this.children) child.#settle();
     this.emit('resize');
@@ -281,13 +283,20 @@ export class Node extends Branch {
     this.parent?.contentChanged();
   }
 
-  /** A visual scale that does not affect layout: a pressed button does not push its neighbours. */
+  /**
+   * A visual scale that does not affect layout: a pressed button does not push its neighbours. A node without a pivot grows
+   * around its middle.
+   */
   get zoom(): number {
     return this.#zoom;
   }
   set zoom(zoom: number) {
     this.#zoom = zoom;
     this.shape.scale(this.#scaleX * zoom, this.#scaleY * zoom);
+    if (this.#pivotX || this.#pivotY || !zoom) return;
+    // Its middle stays where it is without the zoom.
+    const share = (1 - 1 / zoom) / 2;
+    this.shape.pivot(share * this.width, share * this.height);
   }
 
   // --- Points ------------------------------------------------------------------------------

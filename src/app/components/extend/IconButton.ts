@@ -78,7 +78,6 @@ export class IconButton extends ComButton {
     const { img_icon, lbl_num, lbl_text } = this;
     if (!img_icon.visible) return;
     const end = lbl_num.x + lbl_num.width + GAP;
-    // Not the width of `box_main`, which changes while the button pops in.
     lbl_text.centerX = Math.max(LEAST_TEXT_SHIFT, end + lbl_text.width / 2 - this.width / 2);
   }
 }

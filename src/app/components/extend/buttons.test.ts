@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { RoleData } from '#app/data/RoleData';
 import { L } from '#core/config/L';
+import { clock } from '#engine';
+import { drawing } from '#engine/draw/index';
 import { ButtonState } from '#enums/ComEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { stage, tap, tapAt } from '../../../../tests/stage';
@@ -28,6 +30,17 @@ test('a button keeps the text and state that are set before it is on the stage',
   button.redPoint = true;
   button.currentState = 'green' as ButtonState;
   expect([button.img_bg.src, button.img_redpoint.visible]).toEqual(['pack/a__common/com_btn3.png', true]);
+});
+
+test('a button of any width shrinks and pops in around its middle', () => {
+  const pivot = vi.spyOn(drawing().group(), 'pivot');
+  const button = stage.addChild(new ComButton());
+  button.width = 300;
+  button.playInTw();
+  clock.tick(50);
+  const { width, zoom } = button.box_main;
+  const drawnMiddle = (width / 2 - pivot.mock.lastCall![0]) * zoom;
+  expect([width, drawnMiddle]).toEqual([300, expect.closeTo(150)]);
 });
 
 test.each([

@@ -274,7 +274,7 @@ export class GuideView extends Node {
     m_pSkipBtn.top = top;
     if (!spot) return;
     const { px, py, width, height } = spot;
-    const isClear = px + width / 2 < m_pSkipBtn.x - m_pSkipBtn.width / 2 || Math.abs(py - top) > height / 2 + 60;
+    const isClear = px + width / 2 < m_pSkipBtn.x || Math.abs(py - top) > height / 2 + 60;
     if (!isClear) m_pSkipBtn.top = py + height / 2 + 20;
   }
 

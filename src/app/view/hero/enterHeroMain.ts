@@ -7,7 +7,7 @@ import type { HeroMainView } from './HeroMainView';
 const ENTRANCE_MS = 300;
 const ease = easing.quad.out;
 /** The buttons start this far beyond the edge. */
-const BEYOND = 60;
+const BEYOND = 30;
 /** From the lower edge. */
 const ARROWS_TOP = 840;
 /** The floating chat button's usual place, with its red point. */

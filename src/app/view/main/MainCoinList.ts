@@ -110,7 +110,7 @@ export class MainCoinList extends ASprite {
     this.m_iRuleType = type;
     this.img_rule ??= this.makeRuleButton();
     const button = this.img_rule;
-    button.moveTo(this.iSpacX + RULE_SIZE / 2, RULE_SIZE / 2);
+    button.x = this.iSpacX;
     const shop = Number(type);
     button.visible = !GameRulesConfig.checkShopRules(shop) || GameRulesConfig.getShopRules(shop) !== null;
     if (button.visible) this.fit(this.iSpacX + RULE_SIZE + this.spac);
@@ -118,7 +118,7 @@ export class MainCoinList extends ASprite {
 
   private makeRuleButton(): Image {
     const button = this.addChild(new Image(PathMgr.getComUiPath('com_wh')));
-    button.resize(RULE_SIZE, RULE_SIZE + 2).setPivot(RULE_SIZE / 2, RULE_SIZE / 2);
+    button.resize(RULE_SIZE, RULE_SIZE + 2);
     button.addScript(ScaleClick);
     return button.on('click', this, () => R.notifyView(EEvent.RulesView, Number(this.m_iRuleType)));
   }

@@ -104,7 +104,7 @@ test('the rules button follows the last currency, only for shops with rules', ()
   const before = list.width;
   list.showRules(11);
   const button = list.children.at(-1)!;
-  expect([button.x > before, button.visible]).toEqual([true, true]);
+  expect([button.x, button.visible]).toEqual([before, true]);
   tap(button);
   expect(notifications).toEqual([[EEvent.RulesView, 11]]);
   list.showRules(EFuncType.SuperShop);

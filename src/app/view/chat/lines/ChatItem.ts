@@ -123,8 +123,8 @@ export class ChatItem extends AComponent {
     img_bubble.resize(width + tip, height + foot + shadow);
     img_bubble.x = isOwn ? x : x - tip;
     lbl_body.moveTo(x + padding + indent, BUBBLE.y + Math.round((height - lbl_body.contentHeight) / 2));
-    const claimX = this.fromSide(BUBBLE.x + width + 4, btn_claim.width) + btn_claim.width / 2;
-    btn_claim.moveTo(claimX, BUBBLE.y + height / 2);
+    const claimX = this.fromSide(BUBBLE.x + width + 4, btn_claim.width);
+    btn_claim.moveTo(claimX, BUBBLE.y + (height - btn_claim.height) / 2);
     return { x, width, height: height + foot };
   }
 
@@ -133,7 +133,7 @@ export class ChatItem extends AComponent {
     lbl_body.width = NOTICE_TEXT.width - (btn_claim.visible ? btn_claim.width : 0);
     this.height = img_notice.height = Math.max(100, lbl_body.contentHeight + 38);
     lbl_body.moveTo(NOTICE_TEXT.x, Math.round((this.height - lbl_body.contentHeight) / 2));
-    btn_claim.moveTo(WIDTH - 10 - btn_claim.width / 2, this.height / 2);
+    btn_claim.moveTo(WIDTH - 10 - btn_claim.width, (this.height - btn_claim.height) / 2);
   }
 
   private onLink(link: string): void {
