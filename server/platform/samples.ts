@@ -11,32 +11,43 @@ const NAMES = `
   .trim()
   .split(/\s+/);
 
-const MAINTENANCE = `<color=d86601>停机维护中</color>
+type Facts = Pick<ServerRecord, 'status' | 'is_update' | 'is_update_msg' | 'login_status'>;
+
+const RUNNING: Facts = { status: 2, is_update: '0', is_update_msg: '', login_status: 1 };
+
+const MAINTAINED: Partial<Facts> = {
+  is_update: '1',
+  is_update_msg: `<color=d86601>停机维护中</color>
 本服正在更新，预计持续两小时。
-更新完成后，每位旅人将收到一份补偿邮件。`;
+更新完成后，每位旅人将收到一份补偿邮件。`,
+};
 
-type Facts = Pick<ServerRecord, 'status' | 'is_update' | 'login_status'>;
-
-const RUNNING: Facts = { status: 2, is_update: '0', login_status: 1 };
+const COMING: Partial<Facts> = {
+  status: 0,
+  is_update: '1',
+  is_update_msg: `<color=d86601>尚未开放</color>
+这片土地的雾还没有散去。
+开放时间请留意公告。`,
+};
 
 /** Servers with a special status, by id. */
 const SPECIAL: Record<number, Partial<Facts>> = {
   3: { status: 4 },
-  7: { is_update: '1' },
+  7: MAINTAINED,
   12: { status: 4 },
   18: { status: 4, login_status: 0 },
   26: { status: 4, login_status: 0 },
   33: { status: 3 },
-  38: { is_update: '1' },
+  38: MAINTAINED,
   43: { status: 1 },
   44: { status: 1 },
-  45: { status: 0 },
+  45: COMING,
 };
 
 /** False for a server that is unknown, not yet open or under maintenance, and for a newcomer to a full one. */
 export function admits(serverId: number, hasRole: boolean): boolean {
-  const { status, is_update, login_status } = { ...RUNNING, ...SPECIAL[serverId] };
-  const isInService = serverId >= 1 && serverId <= NAMES.length && status !== 0 && is_update === '0';
+  const { is_update, login_status } = { ...RUNNING, ...SPECIAL[serverId] };
+  const isInService = serverId >= 1 && serverId <= NAMES.length && is_update === '0';
   return isInService && (hasRole || login_status !== 0);
 }
 
@@ -44,8 +55,7 @@ export function admits(serverId: number, hasRole: boolean): boolean {
 export const sampleServers = (host: string, port: number): ServerRecord[] =>
   NAMES.map((name, i) => {
     const facts = { ...RUNNING, ...SPECIAL[i + 1] };
-    const is_update_msg = facts.is_update === '0' ? '' : MAINTENANCE;
-    return { id: i + 1, name: `S${i + 1} ${name}`, host, port, ...facts, is_update_msg, last_login_time: 0 };
+    return { id: i + 1, name: `S${i + 1} ${name}`, host, port, ...facts, last_login_time: 0 };
   });
 
 /**
