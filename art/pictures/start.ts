@@ -11,8 +11,8 @@ const FINE = 4 / 3;
 const LIGHTS = { mv_tarnios_bg: '#ff7a2c', mvios_bg: '#12b0c4' };
 const OWN = 'res/assets/a__launch/';
 
-const inLight = (light: string) =>
-  startPicture() + rect(0, 0, START.width, START.height, 0, { fill: light, opacity: 0.24 });
+const inLight = (fill: string) =>
+  startPicture() + rect(0, 0, START.width, START.height, 0, { fill, opacity: 0.7, style: 'mix-blend-mode:soft-light' });
 
 const ownPictures = (): Picture[] => [
   { address: `${OWN}platform_logo/mv_tarnios_logo.png`, svg: sheet(LOGO.width, LOGO.height, logo()), scale: 1.5 },
