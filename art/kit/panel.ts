@@ -83,14 +83,14 @@ export function inset(w: number, h: number, style: InsetStyle = {}): Svg {
   const { light = false, corner = 8, opacity } = style;
   // On parchment only a shadow below the upper edge is darker: texts need a light ground.
   const bed: Stop[] = light ? ['#d2b27a', [0.2, '#ecd8aa'], '#f2e0b6'] : ['#0e1426', '#1d2745'];
+  // A shine on parchment would leave the lower edge open.
+  const shine = light
+    ? ''
+    : path(`M${corner} ${h - 0.6}H${w - corner}`, { stroke: '#55689f', strokeWidth: 1.4, opacity: 0.8 });
   return (
     path(cutCorners(0, 0, w, h, corner), { fill: light ? '#b88a52' : '#080c1a', opacity }) +
     path(cutCorners(1.6, 1.6, w - 3.2, h - 3.2, corner - 0.8), { fill: linearXY(0, 0, 0, h, bed), opacity }) +
-    path(`M${corner} ${h - 0.6}H${w - corner}`, {
-      stroke: light ? '#fff6dc' : '#55689f',
-      strokeWidth: 1.4,
-      opacity: 0.8,
-    })
+    shine
   );
 }
 
