@@ -4,7 +4,7 @@ import { comButton } from './components';
 import { FILL, type Part, type Parts, type Place, part } from './node';
 import { frame, image, sprite } from './pictures';
 import { rewardRow } from './shared';
-import { caption, goldCaption, heading, label, note } from './texts';
+import { caption, goldCaption, heading, note } from './texts';
 import { floorContents } from './towers';
 import { item, popup } from './windows';
 
@@ -87,7 +87,7 @@ const cost = (i: number): Part =>
     group({ width: 56, height: 56 }, [
       part('app/components/extend/ItemIcon', `icon_cost${i}`, { scaleX: 0.46, scaleY: 0.46 }),
     ]),
-    label(`lbl_cost${i}`),
+    caption(`lbl_cost${i}`),
   ]);
 
 /** The scene of a subclass of `RelicPanel`. `texts` are its headings and its word at the maximum. */
