@@ -5,11 +5,12 @@ export const choices = (y: number): Part =>
     cell: 'app/view/fetter/FetterSelectListItem',
     columns: 4,
     gapX: 30,
-    gapY: 8,
+    // The frames of heroes stand out above their cells.
+    gapY: 12,
     centerX: 0,
     top: y,
     width: 574,
-    height: 466,
+    height: 474,
     emptyText: '没有可选的英雄',
     emptyKind: 'heroes',
   });
