@@ -37,7 +37,8 @@ const spoke = (camp: number) =>
   );
 
 export default view('app/view/superTask/SuperTeamTaskView', [
-  frame('night', { mouseEnabled: true }),
+  // Shows while the scenery changes. Its border lies outside the screen.
+  frame('night', { left: -30, right: -30, top: -30, bottom: -30, mouseEnabled: true }),
   group('box_scenery', FILL, [
     image('img_bg', {
       src: 'res/assets/aimages/bg/hero_bg_team_1.jpg',
