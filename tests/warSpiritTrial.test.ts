@@ -29,7 +29,7 @@ async function openChapterTwo(): Promise<void> {
     'img_art',
     game.findAll('WarSpiritRiskEnterItem').find(cell => game.sees('第二章', cell)),
   );
-  await game.see('第4关');
+  await game.see('本章第4关');
 }
 
 async function closeReward(): Promise<void> {
@@ -100,7 +100,7 @@ test('a chapter that was opened once more, as from a reward, leaves the screen b
   await game.tap('30', 'box_chests');
   await game.see('box_strip');
   for (let i = 0; i < 2; i++) ViewMgr.history();
-  await game.see('第4关');
+  await game.see('本章第4关');
   expect(game.sees('box_strip')).toBe(false);
 });
 
@@ -118,11 +118,11 @@ test('a stage that was won in a trial opened over its window, as from a reward, 
 });
 
 test.each([
-  [0, 3, 1, '第1关'],
-  [10, 1, 1, '第10关'],
-  [10, 2, 2, '第10关'],
-  [13, 3, 2, '第4关'],
-  [100, 3, 10, '第10关'],
+  [0, 3, 1, '本章第1关'],
+  [10, 1, 1, '本章第10关'],
+  [10, 2, 2, '本章第10关'],
+  [13, 3, 2, '本章第4关'],
+  [100, 3, 10, '本章第10关'],
 ])(
   'with %i stages cleared at %i stars, chapter %i is the highest open one, and begins at %s',
   async (level, stars, chapter, selected) => {

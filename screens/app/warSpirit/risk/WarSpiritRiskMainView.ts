@@ -67,4 +67,4 @@ export default view('app/view/warSpirit/risk/WarSpiritRiskMainView', [
   rewardStrip(),
 ]);
 
-export const sample: Sample = { lbl_title: '第十章', lbl_stars: '30/30', lbl_stage: '第10关', lbl_fights: '10' };
+export const sample: Sample = { lbl_title: '第十章', lbl_stars: '30/30', lbl_stage: '本章第10关', lbl_fights: '10' };
