@@ -62,6 +62,10 @@ async function fight(): Promise<void> {
   await game.tap('role_1');
   await game.tap('btn_fight', 'JJCCrossRoleInfoView');
   await game.doubleTap('挑战', 'JJCBattleSetView');
+  await skipSeries();
+}
+
+async function skipSeries(): Promise<void> {
   await game.see('BattleView');
   while (!game.sees('BattleResult')) {
     await game.tap('img_skip');
@@ -82,7 +86,8 @@ test('a melee fight moves both scores, renews the screen and is watched again fr
   await game.tap('btn_replay');
   await game.see('BattleView');
   expect(BattleData.doingBattle?.isRecord).toBe(true);
-  await game.skipBattle();
+  await game.see(/^1\/[23]场$/);
+  await skipSeries();
   await game.tap('确定');
   await game.see('JJCCrossMeleeRevengeView');
 });

@@ -29,7 +29,7 @@ import { rankIn } from '../arena/points';
 import { checkRows, startingTeamsOf } from '../arena/teams';
 import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
-import { findReport, sendReplay } from '../fight';
+import { findReport, sendReplay, sendSeries } from '../fight';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -107,12 +107,6 @@ const viewOf = (
   groupInfos: bracket.map((pairs, round) => ({ pairs, type: ROUNDS_OF[kind][round] })),
 });
 
-function replay(player: Player, reportId: number, allowed: readonly number[]): null {
-  if (!allowed.includes(reportId)) refuse(Refusal.NoReplay);
-  sendReplay(player, findReport(player.game, reportId));
-  return null;
-}
-
 const logsOf = (player: Player) => seasonOf(player).entries[player.rid]?.logs ?? [];
 
 // The red points read the phase and the entries directly: `seasonOf` would start a season.
@@ -160,12 +154,11 @@ export default {
       return { items, rank: rankIn(ranking, player) };
     },
     [ProtoDef.onCrossArenaBeChallengeLogReq_261019]: player => ({ logs: logsOf(player) }),
-    [ProtoDef.onCrossArenaPreMatchReportReq_261020]: (player, { reportId }) =>
-      replay(
-        player,
-        reportId,
-        logsOf(player).map(log => log.reportId),
-      ),
+    [ProtoDef.onCrossArenaPreMatchReportReq_261020](player, { reportId }) {
+      const log = logsOf(player).find(one => one.reportId === reportId);
+      sendSeries(player, log?.reportIds ?? refuse(Refusal.NoReplay));
+      return null;
+    },
 
     [ProtoDef.onArenaGetGroupInfoReq_261015]: player => ({ groupId: groupOf(seasonOf(player), player.rid) }),
     [ProtoDef.onArenaCrossGetGroupInfoReq_261001](player, { id }) {
@@ -180,11 +173,10 @@ export default {
     },
     [ProtoDef.onCrossArenaReportReq_261016](player, { reportId }) {
       const { groups, kingBracket } = seasonOf(player);
-      return replay(
-        player,
-        reportId,
-        [...groups, kingBracket].flat(2).flatMap(pair => pair.reportId),
-      );
+      const pairs = [...groups, kingBracket].flat(2);
+      if (!pairs.some(pair => pair.reportId.includes(reportId))) refuse(Refusal.NoReplay);
+      sendReplay(player, findReport(player.game, reportId));
+      return null;
     },
 
     [ProtoDef.onArenaGetKing4Req_261012](player, { phase: asked }) {

@@ -8,7 +8,7 @@ import { RANKING_TIME } from '../../tables/rules';
 import { TEAM_MAILS, teamArenaRefusals } from '../../tables/teamArena';
 import { payRank, type RankRewards } from '../arena/rankRewards';
 import type { Feature } from '../feature';
-import { findReport, sendFight, sendReplay } from '../fight';
+import { sendFight, sendSeries } from '../fight';
 import { checkOpen } from '../functions';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
@@ -140,8 +140,7 @@ export default {
     [ProtoDef.onArenaTeamReportReq_1171019]: player => ({ teams: ownTeam(player).records }),
     [ProtoDef.onArenaTeamFightReportReq_1171033](player, { reportId }) {
       const { reportIds } = ownTeam(player).records.find(one => one.reportId === reportId) ?? refuse(Refusal.NoReplay);
-      // All are found first: the client would wait for ever for the rest of a series.
-      for (const report of reportIds.map(id => findReport(player.game, id))) sendReplay(player, report);
+      sendSeries(player, reportIds);
       return null;
     },
   },

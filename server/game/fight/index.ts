@@ -13,6 +13,7 @@ import { refuse } from '../refuse';
 import { campOf } from './camps';
 import { type Camp, Fight } from './Fight';
 import { isLiving, type SeatAfter } from './Fighter';
+import { findReport } from './storedReports';
 
 export { campFrom, campOf, monstersOf, seatOf, teamOf } from './camps';
 export type { Camp } from './Fight';
@@ -113,6 +114,11 @@ export function sendFight(player: Player, battles: Battle | readonly Battle[], p
 /** Plays a report as a replay: without a prize, and without a next fight. */
 export const sendReplay = (player: Player, report: FightReport): void =>
   player.push(ProtoDef.BattleReport, { result: report });
+
+/** Plays stored reports as one series. All are found first: the client would wait for ever for the rest. */
+export function sendSeries(player: Player, reportIds: readonly number[]): void {
+  for (const report of reportIds.map(id => findReport(player.game, id))) sendReplay(player, report);
+}
 
 const lastReports = new WeakMap<Player, FightReport>();
 

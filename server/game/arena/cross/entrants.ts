@@ -18,7 +18,7 @@ export interface Entry {
   lostNum: number;
   opponents: number[];
   /** Newest first. */
-  logs: CrossArenaChallengeLog[];
+  logs: (CrossArenaChallengeLog & { reportIds: number[] })[];
 }
 
 /** A player with the three teams that fight. */

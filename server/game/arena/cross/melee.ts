@@ -39,7 +39,7 @@ export function meleeOf(player: Player, season: Season): ResponseOf<ProtoDef.onA
   return { point, winNum, lostNum, challengeNum: todayOf(player).freeLeft, oppoents };
 }
 
-/** A best of three against an offered opponent's defence. The log and the gallery keep the deciding fight. */
+/** A best of three against an offered opponent's defence. The log keeps all fights, the gallery the deciding one. */
 export function challenge(player: Player, season: Season, targetId: number, teams: Formation[]): void {
   const { game } = player;
   if (season.state !== JJCCrossState.PREMATCH_B) refuse(NoMelee);
@@ -54,9 +54,9 @@ export function challenge(player: Player, season: Season, targetId: number, team
 
   const gain = isWon ? movePoints(own, other) : -movePoints(other, own);
   // As a series of one, so that a replay waits for no other report.
-  const report = { ...battles.at(-1)!.report, t: 1, o: 1 };
-  keepReplay(game, EVideo.JJCCross, report);
-  const facts = { attackId: player.rid, reportId: storeReport(game, report), time: game.now };
+  keepReplay(game, EVideo.JJCCross, { ...battles.at(-1)!.report, t: 1, o: 1 });
+  const reportIds = battles.map(({ report }) => storeReport(game, report));
+  const facts = { attackId: player.rid, reportId: reportIds[0], reportIds, time: game.now };
   const sides = [
     { rid: player.rid, entry: own, athlete: athleteOf(target, other), point: gain, isWin: isWon },
     { rid: targetId, entry: other, athlete: athleteOf(player, own), point: -gain, isWin: !isWon },
