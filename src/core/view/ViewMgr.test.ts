@@ -87,6 +87,18 @@ test.each([
   expect([ViewMgr.view, first.visible, first.hooks]).toEqual([first, true, ['show ', 'refresh']]);
 });
 
+test('behind windows, a screen that closes leaves no empty stage, whether it lay below or above them', () => {
+  const [below, map] = [open(Full), open(Full)];
+  open(Tips);
+  map.close();
+  expect(below.visible).toBe(true);
+  below.close();
+  expect(posts.at(-1)).toBe('menu.3true');
+  open(Tips);
+  open(Full).close();
+  expect(posts.at(-1)).toBe('menu.3true');
+});
+
 test('a loading scene is requested once, and reopening an open window brings it to the top', () => {
   const record = new ViewInfo('other', undefined, Comm, 0);
   for (let i = 0; i < 2; i++) ViewMgr.popView(record);

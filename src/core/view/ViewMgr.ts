@@ -9,7 +9,7 @@ import { ports } from '../ports';
 import { R } from '../R';
 import { SoundUtils } from '../utils/SoundUtils';
 import { fitView, placeView, springUp } from './fitting';
-import { insists, isFull, isLight, modeOf } from './modes';
+import { hides, insists, isFull, isLight, modeOf } from './modes';
 import { refresh } from './refresh';
 import { ScreenUpdate } from './ScreenUpdate';
 import type { ViewInfo } from './ViewInfo';
@@ -196,7 +196,7 @@ export class ViewMgr {
     TextInput.current?.blur();
     const top = ViewMgr.view;
     if (!top) return;
-    if (modeOf(top) === PopEnum.Full ? mode === PopEnum.Full : !isLight(mode)) top.visible = false;
+    if (hides(mode, top)) top.visible = false;
     ViewMgr.m_pPanels.push(top);
   }
 
@@ -290,19 +290,26 @@ export class ViewMgr {
       // It shows what it showed before.
       sayError('a view failed as it came to the top again', view.viewInfo?.url, reason);
     }
-    const mode = modeOf(view);
-    if (mode !== PopEnum.Tips && mode !== PopEnum.Comm && mode !== PopEnum.FullTips) return;
+    // Also the one that this window hid as it opened.
     const below = ViewMgr.m_pPanels.at(-1);
-    if (below) below.visible = true;
-    else ViewMgr.showMenus();
+    if (below && !isFull(modeOf(view))) below.visible = true;
+  }
+
+  /** Shows what the closed view has hidden: views below others, and the main screen if none fills the stage. */
+  private static showBehind(): void {
+    const { openViews } = ViewMgr;
+    for (const [i, above] of openViews.slice(1).entries())
+      if (!hides(modeOf(above), openViews[i])) openViews[i].visible = true;
+    if (openViews.some(view => isFull(modeOf(view)))) return;
+    R.notifyView(EEvent.MenuVisible, true);
+    R.notifyView(EEvent.MenuTopVisible, true);
   }
 
   private static onViewClosed(forced = false): void {
     const top = ViewMgr.view;
-    if (!top) {
-      ViewMgr.showMenus();
-      ports.memory.destroyUi();
-    } else if (isFull(modeOf(top))) ViewMgr.hideMenus();
+    ViewMgr.showBehind();
+    if (!top) ports.memory.destroyUi();
+    else if (isFull(modeOf(top))) ViewMgr.hideMenus();
     ViewMgr.checkChatIcon();
     if (!forced) ports.popUps.openLock();
     ViewMgr.startWaitingGuide();
@@ -316,11 +323,6 @@ export class ViewMgr {
   private static hideMenus(): void {
     R.notifyView(EEvent.MenuVisible, false);
     R.notifyView(EEvent.MainTopUpVisible, false);
-  }
-
-  private static showMenus(): void {
-    R.notifyView(EEvent.MenuVisible, true);
-    R.notifyView(EEvent.MenuTopVisible, true);
   }
 
   // --- Mask --------------------------------------------------------------------------------
