@@ -2,7 +2,7 @@ import { caption, digits, frame, group, image, item, type Sample } from '../../k
 
 const lines = [0, 1, 2, 3].map(i => caption(`lbl_add_${i}`, { fontSize: 24, color: 'good', centerX: 0, y: 38 * i }));
 
-/** It reaches down to the stage's lower edge. */
+/** On the hero's page it reaches down to the stage's lower edge. */
 export default item('app/view/hero/comp/HeroPowerUpComp', { width: 640, height: 1134 }, [
   // On the page's own power, below all that floats across the top.
   group({ left: 0, right: 0, bottom: 583, height: 70 }, [

@@ -71,6 +71,7 @@ afterEach(() => {
 const setGold = (num: number) => RoleData.parseProp([{ id: RoleAttrEnum.Gold, num }]);
 const shown = () => ViewMgr.view as HeroMainView;
 const hero = (id: number) => HeroData.getHeroById(id)!;
+const powerGain = () => R.app.topLayer.children.find(each => each instanceof HeroPowerUpComp) as HeroPowerUpComp;
 const count = (name: string) => posted.mock.calls.filter(call => call[0] === name).length;
 
 function open(id: number): HeroMainView {
@@ -129,9 +130,18 @@ test.each([1170, 1624, 1334])('on a stage %i high, a gain of power shows where t
   GameConst.sizeRatio = height / stage.width;
   const { com_power } = open(WARRIOR);
   HeroPowerUpComp.Show(hero(WARRIOR), { ...hero(WARRIOR), level: 6 });
-  const gain = R.app.topLayer.children.find(each => each instanceof HeroPowerUpComp) as HeroPowerUpComp;
-  const [own, shown] = [com_power, gain.img_bg].map(node => node.toStage(0, node.height / 2).y);
+  clock.tick(20);
+  const [own, shown] = [com_power, powerGain().img_bg].map(node => node.toStage(0, node.height / 2).y);
   expect(Math.abs(own - shown)).toBeLessThan(5);
+  clock.tick(3000);
+});
+
+test('a window that opens pushes a gain of power to the top, away from its buttons', () => {
+  const { upgradeView } = open(READY);
+  HeroPowerUpComp.Show(hero(READY), { ...hero(READY), level: 21 });
+  tap(upgradeView.upBtn);
+  clock.tick(1000);
+  expect(powerGain().img_bg.toStage().y).toBe(powerGain().y);
   clock.tick(3000);
 });
 

@@ -4,9 +4,12 @@ import { GameConst } from '#client/GameConst';
 import { alog, sayError } from '#core/common/log';
 import { C } from '#core/config/C';
 import { L } from '#core/config/L';
+import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { ATween } from '#core/utils/ATween';
-import { tweens } from '#engine';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { later, tweens } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { FloatingNotice } from './FloatingNotice';
 
@@ -14,6 +17,8 @@ export interface HeroPowerUpComp extends Nodes<'hero/HeroPowerUpComp'> {}
 
 const GAP = 10;
 const LINE = 38;
+/** With this height, the number stands at the upper edge. */
+const LEAST_HEIGHT = 653;
 
 /** Shows a power gain, with the attribute gains. */
 export class HeroPowerUpComp extends FloatingNotice {
@@ -35,9 +40,12 @@ export class HeroPowerUpComp extends FloatingNotice {
   protected override onCreate(): void {
     this.centerX = 0;
     this.y = GameConst.isIphoneX ? 260 : 200;
-    this.height = R.app.stage.height - this.y;
     // The font may load after the number is set.
     this.lbl_power.on('resize', this, this.place);
+  }
+
+  protected override reactions(): Reactions {
+    return { [EEvent.AddNewView]: () => this.keepOffButtons() };
   }
 
   private place(): void {
@@ -65,7 +73,15 @@ export class HeroPowerUpComp extends FloatingNotice {
         .wait(300 + 100 * i)
         .to({ y: y - 10, alpha: 0 }, 300);
     }
+    // By then a window that the answer closes is gone.
+    later.call(this, this.keepOffButtons);
     this.stay();
+  }
+
+  /** Where the hero's page shows the power, a window above it has its buttons. */
+  private keepOffButtons(): void {
+    const isOnPage = ViewMgr.view?.$viewName === 'HeroMainView';
+    this.height = isOnPage ? R.app.stage.height - this.y : LEAST_HEIGHT;
   }
 }
 
