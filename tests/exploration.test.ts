@@ -102,6 +102,13 @@ test('all idle earnings are listed, also when another chapter was looked at', as
   expect((ViewMgr.view as HangUpDrop).list.array).toHaveLength(earned.length);
 });
 
+test('a tap on the bubble over the full chest claims it', async () => {
+  await game.tap('战役');
+  idleFor(game.me(), 24);
+  await game.tap('领取挂机奖励');
+  await game.see('HangUpDrop');
+});
+
 test('the heroes move to an earlier stage after a question, and back at once; only the frontier is fought for', async () => {
   const frontier = HangUpData.maxId;
   const look = (id: number) => R.notifyView(EEvent.HangUpLook, { id });

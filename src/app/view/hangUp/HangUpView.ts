@@ -93,7 +93,7 @@ export class HangUpView extends AView {
     this.btn_fast.on('click', this, () => R.notifyView(EEvent.FastExp_Open));
     this.btn_group.on('click', this, () => R.notifyView(EEvent.StrongerView));
     this.panMap.on('scroll', this, this.fadeStages);
-    this.rewardBox.on('click', this, collect);
+    for (const node of [this.rewardBox, this.hangUpOk]) node.on('click', this, collect);
     this.fightButton.btn_fight.on('click', this, this.onFightClick);
     this.expRedPoint.setKey(EFuncType.FastExp, isRed => this.wiggleFastButton(isRed));
     this.onResize();
