@@ -14,6 +14,7 @@ import { groupRanking, leagueOf, warOf } from '../server/game/guild/warSeason';
 import { mailboxOf } from '../server/game/mail';
 import { recentReplays } from '../server/game/replayGallery';
 import { roleOf } from '../server/game/role';
+import { DAY } from '../server/game/time/calendar';
 import { Refusal } from '../server/tables/errors';
 import { diamonds } from '../server/tables/give';
 import { warRefusals } from '../server/tables/guildWar';
@@ -330,4 +331,15 @@ test('with a single guild the season does not open', async () => {
   guildsOf(game.server.game).push(...others);
   expect([game.textOf('lbl_des'), game.sees('btn_apply')]).toEqual(['活动未开启', false]);
   expect(game.textOf('lbl_time')).toMatch(/^距报名开始：134:59:/);
+});
+
+test('after weeks without anybody there, each prize in the mail bears the date of its war', async () => {
+  await game.setTime('mon 09:00');
+  war();
+  const { mails } = mailboxOf(game.me());
+  const before = mails.length;
+  await game.skipTime(21 * DAY);
+  war();
+  const [first, ...others] = mails.slice(before).map(({ sendTime }) => sendTime);
+  expect(others).toEqual([first + 7 * DAY, first + 14 * DAY]);
 });

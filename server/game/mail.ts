@@ -21,12 +21,14 @@ export interface Letter {
   title?: string;
   content?: string;
   sender?: MailSender;
+  /** In seconds: when it was due, if not now. */
+  time?: number;
 }
 
 /** Beyond it the oldest mails go, but never one with an unclaimed reward. */
 const MAILBOX_SIZE = 100;
 
-function write({ game }: Player, letter: Letter, age = 0): Mail {
+function write({ game }: Player, letter: Letter): Mail {
   const awards = sum(letter.awards ?? []);
   return {
     id: game.state.nextId(),
@@ -39,22 +41,23 @@ function write({ game }: Player, letter: Letter, age = 0): Mail {
     type: letter.sender ?? MailSender.System,
     read: 0,
     obtain: awards.length ? MailRewardType.HaveReward : MailRewardType.NotHaveReward,
-    sendTime: game.now - age,
+    sendTime: letter.time ?? game.now,
   };
 }
 
 function firstMails(player: Player): Mail[] {
   const welcome = { tid: MailTemplate.Welcome, awards: [diamonds(50), gold(5000)] };
   if (player.isBeginner) return [write(player, welcome)];
+  const { now } = player.game;
   const compensation = [diamonds(300), prop(Item.Spirit, 4000), prop(Item.HighTicket, 2), gold(200_000)];
   return [
-    { ...write(player, welcome, 6 * DAY), read: 1, obtain: MailRewardType.HavwReceived },
-    write(player, { tid: MailTemplate.FriendsAdvice }, DAY + 2 * HOUR),
-    write(player, { tid: MailTemplate.Maintenance, params: [40], awards: compensation }, 3 * HOUR),
+    { ...write(player, { ...welcome, time: now - 6 * DAY }), read: 1, obtain: MailRewardType.HavwReceived },
+    write(player, { tid: MailTemplate.FriendsAdvice, time: now - DAY - 2 * HOUR }),
+    write(player, { tid: MailTemplate.Maintenance, params: [40], awards: compensation, time: now - 3 * HOUR }),
   ];
 }
 
-/** Oldest first. */
+/** In the order in which they came. */
 export const mailboxOf = keep('mailbox', player => ({ mails: firstMails(player) }));
 
 export const hasReward = ({ obtain }: Mail): boolean => obtain === MailRewardType.HaveReward;

@@ -101,7 +101,7 @@ export function warOf(game: Game): War {
     if (phase.name === Apply) beginSeason(war);
     else if (phase.name === Fighting) beginRound(game, war);
     else endRound(game, war, WAR.at(phase.begins - 1));
-    if (phase.name === ActivityEnd) endSeason(game, war, phase.begins > origin);
+    if (phase.name === ActivityEnd) endSeason(game, war, phase.begins, phase.begins > origin);
   }
   war.time = now;
   const phase = WAR.at(now);
@@ -207,7 +207,7 @@ function endRound(game: Game, war: War, round: Phase<GuildBattleState>): void {
   }
 }
 
-function endSeason(game: Game, war: War, counts: boolean): void {
+function endSeason(game: Game, war: War, time: number, counts: boolean): void {
   war.honours.push(leagueRanking(war, King).slice(0, 3));
   if (!counts) return;
   for (const entry of war.entries) {
@@ -215,18 +215,18 @@ function endSeason(game: Game, war: War, counts: boolean): void {
     const { upMin, upMax, keepMax } = tables.SociatyMathCfg.get(league)!;
     const place = groupRanking(war, groupId).indexOf(entry) + 1;
     war.leagues[faction.id] = league + (upMin <= place && place <= upMax ? 1 : place > keepMax ? -1 : 0);
-    payGuild(game, war, entry);
+    payGuild(game, war, entry, time);
   }
 }
 
 /** Pays the members who were in the guild when the season's rounds began. */
-function payGuild(game: Game, war: War, entry: Entry): void {
+function payGuild(game: Game, war: War, entry: Entry, time: number): void {
   const guild = findGuild(game, entry.faction.id);
   const rank = leagueRanking(war, entry.league).indexOf(entry) + 1;
   const band = [...tables.SociatyBattleCraftCfg.values()].find(
     ({ gradType, minRank }) => gradType === entry.league && rank <= minRank,
   );
   if (!guild || !band) return;
-  const letter = { tid: band.mailId, params: [LEAGUE_NAMES[entry.league], rank], awards: band.reward };
+  const letter = { tid: band.mailId, params: [LEAGUE_NAMES[entry.league], rank], awards: band.reward, time };
   for (const member of membersOf(game, guild)) if (entry.rids.includes(member.rid)) sendMail(member, letter);
 }
