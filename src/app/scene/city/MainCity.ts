@@ -71,17 +71,21 @@ export class MainCity extends AView {
     this.fit();
   }
 
-  /** The city follows the height of the stage. */
+  /** The city follows the height of the stage, and stays scrolled by the same share. */
   private fit(): void {
     const { width, height } = R.app.stage;
     const scale = Math.max(Math.min(1, height / DESIGN.height), height / FILLED_HEIGHT);
+    const { scrollBar } = this.pan_main;
+    const share = scrollBar.value / (scrollBar.max || 1);
+    // The layers have moved by units of the former scale. This takes them back.
+    this.position = 0;
     this.root.setScale(scale);
     this.root.moveTo(-CityConf.elasticDistance, GameConst.isTall ? 0 : TOP);
     this.root.topLayer.fit();
     this.pan_main.resize(width, height);
     this.pan_main.contentWidth = CityConf.width * scale - 2 * CityConf.elasticDistance;
     this.pan_main.contentHeight = height;
-    this.root.look(this.position);
+    this.position = share * scrollBar.max;
   }
 
   private onLoaded(): void {

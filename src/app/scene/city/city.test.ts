@@ -135,6 +135,21 @@ test('on low stages the city is scaled to its whole height around the same middl
   expect(city.position).toBeCloseTo(2560 * (1000 / 1334) - 200 - 750);
 });
 
+test('in a window that has changed its height the city looks as in a new one, and stays at its end', async () => {
+  const look = (city: MainCity) => {
+    const { imageLayerNode, topLayer } = city.cityRootNode;
+    city.position = 9999;
+    return [...imageLayerNode.children, topLayer].map(layer => Math.round(layer.toStage().x)).concat(city.position);
+  };
+  const asNew = look(await open(1100));
+  city!.destroy();
+  const resized = await open(1000);
+  resized.position = 9999;
+  for (const height of [1334, 1790, 1100]) stage.resize(750, height);
+  expect(resized.position).toBeCloseTo(asNew.at(-1)!);
+  expect(look(resized)).toEqual(asNew);
+});
+
 test.each([
   [1334, Tower],
   [1000, Tower],
