@@ -12,7 +12,7 @@ import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
 import { SUMMIT, summit } from '../tower/summit';
 import { type Picture, picture, pictureWithMargin } from './pictures';
 
-/** As high as the tallest stage lets it be. On a lower one, its end lies behind the bar at the foot. */
+/** On most stages its end lies behind the bar at the foot. On the tallest, the screen continues its last row. */
 const CARD = { width: 350, height: 1460 };
 const CARD_FOOT = { width: 350, height: 400 };
 const STOREY = 0.42;

@@ -3,10 +3,10 @@ import { backdrop, caption, goldCaption, group, image, type Part, redDot, view }
 /** The bar with the back button. */
 const FOOT = 112;
 
-/** A tower's card ends behind the bar at the foot, so it is as high as any stage. */
+/** A tower's card reaches behind the bar at the foot on any stage: its last row continues below it. */
 const entry = (n: number, title: number, lines: readonly string[], x: number): Part =>
   group(`contentImg${n}`, { width: 350, top: 0, bottom: 0, x, mouseEnabled: true }, [
-    image({ src: `res/assets/tower/tower_item${n}.png`, width: 350, height: 1460 }),
+    image({ src: `res/assets/tower/tower_item${n}.png`, slice: '1459,0,0,0', width: 350, height: 2000 }),
     image({ src: 'res/assets/tower/tower_foot.png', width: 350, height: 400, bottom: 0 }),
     goldCaption({ text: title, fontSize: 56, centerX: 0, bottom: 118 }),
     ...lines.map((text, i) => caption({ text, fontSize: 26, centerX: 0, bottom: 70 - 36 * i })),
