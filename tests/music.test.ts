@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { C, rowsOf } from '#core/config/C';
 import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Channel, sound } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -80,4 +82,12 @@ test('fighters come onto the roads of the super trial with the sound of those in
   R.notifyView(EEvent.SuperSelect, { type: EFuncType.jobTask });
   await game.pass(3000);
   expect(heard).toContain('appear');
+});
+
+test('each blow of a battle is heard; a sound cuts off only itself, never a blade or an arrow that strikes with it', () => {
+  const play = (name: string) => SoundUtils.play(rowsOf(C.SoundCfg).find(({ res }) => res === name)!.id);
+  for (const name of ['blow', 'blade', 'shot']) play(name);
+  heard.length = 0;
+  for (const name of ['blade', 'shot', 'blow', 'blow']) play(name);
+  expect(heard).toEqual(['-blade', 'blade', '-shot', 'shot', '-blow', 'blow', '-blow', 'blow']);
 });

@@ -235,7 +235,7 @@ export const NUMBERS = {
   [Setting.ZoomInMs]: 300,
   [Setting.ZoomOutMs]: 300,
   [Setting.HitVoiceRate]: 5000,
-  [Setting.LimitedSoundGroup]: 2,
+  [Setting.LimitedSoundGroup]: -1, // none
   [Setting.LimitedSoundPause]: 0,
 };
 

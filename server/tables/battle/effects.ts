@@ -5,7 +5,7 @@ import {
   BattleEffectType as Type,
 } from '#enums/battle';
 import { CAMPS } from '#enums/camps';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds, SoundTypes } from '#enums/sound';
 import { type RosterHero, roster } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
 
@@ -99,7 +99,8 @@ const effects: Seeds = {
   ],
   SoundCfg: Object.entries({ ...Noise, appear: SoundIds.Sound_2011 })
     .filter(([, id]) => typeof id === 'number')
-    .map(([res, id]) => ({ id, type: SoundTypes.Sound, type1: SoundType1.Battle, res, volume: 70 })),
+    // Each is a group of its own. In a common one, a blow would silence the blade or the arrow that strikes with it.
+    .map(([res, id]) => ({ id, type: SoundTypes.Sound, type1: id, res, volume: 70 })),
 };
 
 export default effects;
