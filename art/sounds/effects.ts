@@ -121,7 +121,7 @@ const EFFECTS: Sounds = {
   /** Battle: a blade cuts the air, and a blow lands. */
   blade: () => make(0.35, track => track.add(0, whoosh(900, 5200, 0.2), 1).add(0.1, celesta(pitch('F#6'), 0.2), 0.25)),
   blow: () =>
-    make(0.3, track => track.add(0, drum(150, 0.2), 0.9).add(0, shaker(), 0.8).add(0.01, drum(70, 0.25), 0.7)),
+    make(0.3, track => track.add(0, drum(300, 0.2), 0.9).add(0, shaker(), 0.8).add(0.01, drum(70, 0.25), 0.4)),
   /** A bow shot: the string, then the arrow. */
   shot: () => make(0.45, track => track.add(0, lute(pitch('D4'), 0.15), 0.6).add(0.02, whoosh(3800, 900, 0.3), 0.8)),
   blast: () =>
