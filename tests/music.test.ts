@@ -39,6 +39,8 @@ test('each screen plays its music, and the result window does not stop its own f
   const fanfare = result.find(name => name === 'win' || name === 'lose');
   expect(fanfare).toBeDefined();
   expect(result).not.toContain(`-${fanfare}`);
+  // Fighters still enter behind the result.
+  expect(result.slice(result.indexOf(fanfare!))).not.toContain('appear');
 
   await game.closeViews();
   await game.pass(3000);

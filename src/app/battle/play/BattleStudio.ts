@@ -103,6 +103,7 @@ export class BattleStudio extends BattleTime {
   static close(): void {
     if (BattleStudio.isStop) return;
     BattleStudio.halt();
+    if (BattleStudio.field) BattleStudio.field.scene.isSilent = true;
     BattleStudio.openResult();
   }
 

@@ -26,6 +26,8 @@ export class BattleScene3D extends SBattleSceneBase {
   /** The number of models still loading. The wait ends at the time limit. */
   private waiting = 0;
   private isLate = false;
+  /** Once the result is shown: after an early skip, fighters still enter behind it. */
+  isSilent = false;
 
   override init3DModelPos(): void {
     BattleConf.initPos(this.myScene);
@@ -93,7 +95,7 @@ export class BattleScene3D extends SBattleSceneBase {
       return;
     }
     const light = this.lightUp(next);
-    SoundUtils.play(SoundIds.Sound_2011);
+    if (!this.isSilent) SoundUtils.play(SoundIds.Sound_2011);
     timers.once(ENTRANCE_INTERVAL_MS, this, () => {
       light?.recoverToPool();
       next.setVisible(true, false);
