@@ -63,9 +63,9 @@ export function raisePanel(
   const { y: contentY } = box_content;
   Object.assign(box_content, { y: contentY + 50, alpha: 0 });
   tweens.to(box_content, { y: contentY, alpha: 1 }, ENTRANCE_MS, { delay: ENTRANCE_MS, ease });
-  btn_attr.setScale(0);
+  btn_attr.zoom = 0;
   btn_attr.rotation = -720;
-  tweens.to(btn_attr, { scaleX: 1, scaleY: 1, rotation: 0 }, ENTRANCE_MS, { delay: ENTRANCE_MS, ease });
+  tweens.to(btn_attr, { zoom: 1, rotation: 0 }, ENTRANCE_MS, { delay: ENTRANCE_MS, ease });
 
   const { y } = box_bottom;
   Object.assign(box_bottom, { y: view.height, alpha: 0 });
