@@ -25,20 +25,22 @@ const track = (node: string, property: string, from: number, to: number, delay: 
 
 const LEFT_X = 20;
 const RIGHT_X = 90;
+/** Beyond the edge also on a low stage, where the page is narrower. */
+const BEYOND = 950;
 
 const entrance: SceneTimeline = {
   length: 1100,
   tracks: [
     track('img_bg', 'scaleX', 1.2, 1, 0),
     track('img_bg', 'scaleY', 1.2, 1, 0),
-    track('arenaNode', 'x', -750, LEFT_X, 300),
-    track('box_cross', 'x', 750, LEFT_X, 300),
-    track('box_time', 'x', 750, LEFT_X, 300),
+    track('arenaNode', 'x', -BEYOND, LEFT_X, 300),
+    track('box_cross', 'x', BEYOND, LEFT_X, 300),
+    track('box_time', 'x', BEYOND, LEFT_X, 300),
     track('box_des', 'alpha', 0, 1, 600),
     track('btn_shop', 'alpha', 0, 1, 600),
   ],
 };
-const teamEntrance: SceneTimeline = { length: 800, tracks: [track('box_team', 'x', -750, RIGHT_X, 300)] };
+const teamEntrance: SceneTimeline = { length: 800, tracks: [track('box_team', 'x', -BEYOND, RIGHT_X, 300)] };
 
 const TITLE = { color: '#ffe08a', strokeColor: '#2a1230', stroke: 4, x: 36 } as const;
 

@@ -13,12 +13,14 @@ import {
   view,
 } from '../../kit';
 
+/** Beyond the edge also on a low stage, where the cards are smaller. */
+const BEYOND = 950;
 const CARD = { width: 690, height: 262 };
 const CARDS = [
-  { title: '职业试炼', text: 1160009, from: -750 },
-  { title: '阵营试炼', text: '六大阵营，各自为战', from: 750 },
-  { title: '圣器试炼', text: '赢取唤醒圣器的材料', from: 750 },
-  { title: '战灵试炼', text: '登上高塔，寻访战灵', from: -750 },
+  { title: '职业试炼', text: 1160009, from: -BEYOND },
+  { title: '阵营试炼', text: '六大阵营，各自为战', from: BEYOND },
+  { title: '圣器试炼', text: '赢取唤醒圣器的材料', from: BEYOND },
+  { title: '战灵试炼', text: '登上高塔，寻访战灵', from: -BEYOND },
 ];
 
 const cards = CARDS.map(({ title, text }, i) =>
