@@ -265,3 +265,16 @@ test('when the saved line-up was refused, a tap on the fight asks for it again',
   await game.tap('btnFight', EDITOR);
   await game.until(() => game.sent(ProtoDef.onDailyFightReq).length === 1);
 });
+
+test.each<[name: string, open: () => unknown, view: string, guess: string | RegExp]>([
+  ['the bounty board', () => game.openFunction(EFuncType.XuanShang), 'XuanShangView', '0'],
+  ['the boss challenge', () => showActivity(6210001), 'ActView6210', /^0\//],
+])('%s shows no guess until the server has answered', async (_, open, view, guess) => {
+  answerAfter(2000);
+  await open();
+  await game.see(view);
+  await game.pass(500);
+  const early = game.sees(guess, view);
+  await game.pass(4000);
+  expect([early, game.sees(guess, view)]).toEqual([false, false]);
+});

@@ -49,7 +49,7 @@ export class CommonFountain extends FountainPage {
     super.showState();
     this.box_pro.max = this.neededProgress;
     this.box_pro.value = this.pool?.boxSch ?? 0;
-    this.box_pro.setText();
+    if (this.pool) this.box_pro.setText();
   }
 
   protected override mayDraw(count: number): boolean {

@@ -184,8 +184,9 @@ export abstract class FountainPage extends AView {
       TEXT_REFRESH,
       this.isRefreshFree ? undefined : itemOfSetting(FountainSetting.RefreshPrice),
     );
+    if (!this.pool) return;
     if (this.isRefreshFree) this.m_pRefBtn.text = '免费刷新';
-    this.fTimesLb.text = L.getLanFM(TEXT_TODAY, this.pool?.luckDrawNum ?? 0, dailyCap());
+    this.fTimesLb.text = L.getLanFM(TEXT_TODAY, this.pool.luckDrawNum, dailyCap());
     this.fTimesLb.visible = dailyCap() >= 0;
     this.showCountdown();
   }

@@ -163,7 +163,7 @@ export class XuanShangView extends AView {
   }
 
   private showCosts(): void {
-    this.btn_refresh.setItemJSON(refreshCost());
+    if (XSTaskData.taskData) this.btn_refresh.setItemJSON(refreshCost());
     this.btn_use1.setItemJSON(heldItem(BountyUseType.Normal));
     this.btn_use2.setItemJSON(heldItem(BountyUseType.Advanced));
     subjects.set(this.btn_refresh, this.entries);

@@ -126,7 +126,7 @@ export class ActView6210 extends ActivityBase {
   private updateBossView(): void {
     const left = ActBossData.IData_6210?.times ?? 0;
     const total = settingOf(this.activityId, EActValueType.Param, DEFAULT_ATTEMPTS) + this.boughtAttempts;
-    this.lbl_times.text = `${left}/${total}`;
+    this.lbl_times.text = ActBossData.IData_6210 ? `${left}/${total}` : '';
     this.lbl_times.color = left > 0 ? '#5bff00' : '#ff0000';
     this.btn_fight.redPoint = left > 0;
     this.btn_add.visible = this.purchasesLeft > 0;
