@@ -269,6 +269,8 @@ test('when the saved line-up was refused, a tap on the fight asks for it again',
 test.each<[name: string, open: () => unknown, view: string, guess: string | RegExp]>([
   ['the bounty board', () => game.openFunction(EFuncType.XuanShang), 'XuanShangView', '0'],
   ['the boss challenge', () => showActivity(6210001), 'ActView6210', /^0\//],
+  ['the honour roll', () => R.notifyView(EEvent.GuildBattleHonurOpen), 'GuildBattleHonourView', '虚位以待'],
+  ['the treasure hunt', () => R.notifyView(EEvent.GuildExploreBossListOpen), 'GuildExploreBossList', 'img_ship'],
 ])('%s shows no guess until the server has answered', async (_, open, view, guess) => {
   answerAfter(2000);
   await open();

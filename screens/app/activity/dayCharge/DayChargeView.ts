@@ -30,7 +30,7 @@ export default activityPage('app/view/activity/dayCharge/DayChargeView', [
         progressBar('pro_day', { width: 440, height: 30 }),
         rewardRow('rewards_day', { width: 640, height: 121, align: 'center' }),
         group({ width: 300, height: 84 }, [
-          comButton('btn_charge', { text: 6013005, kind: 'ComBigButton', state: 'yellow', centerX: 0 }),
+          comButton('btn_charge', { text: 6013005, kind: 'ComBigButton', state: 'yellow', centerX: 0, visible: false }),
           image('img_claimed', { src: 'pack/a__com_main/com_has_get.png', centerX: 0, centerY: 0, visible: false }),
         ]),
       ]),

@@ -3,7 +3,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { L } from '#core/config/L';
 import type { Reactions } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
-import type { FBattleHonour } from '#formats/messages/guildWar';
 import type { Nodes } from '#generated/nodes';
 import { GuildView } from '../GuildView';
 
@@ -23,7 +22,7 @@ export class GuildBattleHonourView extends GuildView {
     this.showBack();
     this.btn_left.on('click', this, () => GuildWarModel.ReqBattleHonour(this.season - 1));
     this.btn_right.on('click', this, () => GuildWarModel.ReqBattleHonour(this.season + 1));
-    this.showPodium([]);
+    for (const [i, place] of this.places.entries()) place.setPlace(i + 1);
     GuildWarModel.ReqBattleHonour(LATEST_SEASON);
   }
 
@@ -35,16 +34,12 @@ export class GuildBattleHonourView extends GuildView {
         this.btn_left.visible = stage > 1;
         this.btn_right.visible = maxStage > 0 && stage < this.lastSeason;
         this.lbl_season.text = stage ? L.getLanFM(TEXT_SEASON, AUtils.getCapInt(stage)) : L.getLan(TEXT_NO_SEASON);
-        this.showPodium(honour);
+        for (const [i, place] of this.places.entries()) place.setData(honour.find(({ rank }) => rank === i + 1));
       },
     };
   }
 
-  private showPodium(honour: readonly FBattleHonour[]): void {
-    for (const [i, place] of [this.com_place1, this.com_place2, this.com_place3].entries())
-      place.setData(
-        i + 1,
-        honour.find(({ rank }) => rank === i + 1),
-      );
+  private get places() {
+    return [this.com_place1, this.com_place2, this.com_place3];
   }
 }

@@ -14,20 +14,24 @@ const PLACES = [
 
 /** A banner of the honour roll, for the places 1 to 3. */
 export class GuildHonourComp extends AComponent {
-  setData(place: number, honour?: FBattleHonour): void {
-    const { img_bg, lbl_place, lbl_server, lbl_name, lbl_leader, lbl_power } = this;
+  setPlace(place: number): void {
+    const { lbl_place, lbl_server, lbl_name, lbl_leader, lbl_power } = this;
     const { strokeColor, fontSize } = PLACES[place - 1];
-    img_bg.src = PathMgr.getRes(`guild/battle/guild_honour_bg${place}.png`);
+    this.img_bg.src = PathMgr.getRes(`guild/battle/guild_honour_bg${place}.png`);
     lbl_place.text = place;
     lbl_place.fontSize = fontSize;
     for (const label of [lbl_place, lbl_server, lbl_name, lbl_leader, lbl_power]) label.strokeColor = strokeColor;
+  }
+
+  /** Without a record the place is vacant. */
+  setData(honour?: FBattleHonour): void {
     this.box_info.visible = honour !== undefined;
     this.lbl_vacant.visible = !honour;
     if (!honour) return;
     this.com_flag.setFlogIcon(honour.faction.flagId);
-    lbl_server.text = `S.${honour.serverId}`;
-    lbl_name.text = honour.faction.factionName;
-    lbl_leader.text = `会长:${honour.rname}`;
-    lbl_power.text = `总战力:${AUtils.numberFormat(honour.power)}`;
+    this.lbl_server.text = `S.${honour.serverId}`;
+    this.lbl_name.text = honour.faction.factionName;
+    this.lbl_leader.text = `会长:${honour.rname}`;
+    this.lbl_power.text = `总战力:${AUtils.numberFormat(honour.power)}`;
   }
 }

@@ -37,6 +37,7 @@ export class GuildExploreBossList extends GuildView {
     this.btn_reward.on('click', this, () => R.notifyView(EEvent.GuildExploreRewardOpen));
     this.voyage.on('end', this, this.onVoyageEnd);
     this.dimWhileWaiting(this.btn_explore, ProtoDef.TreasureSearchReq);
+    this.showSea(false);
     GuildBossModel.ReqTreasureInfo();
   }
 
