@@ -271,6 +271,7 @@ test.each<[name: string, open: () => unknown, view: string, guess: string | RegE
   ['the boss challenge', () => showActivity(6210001), 'ActView6210', /^0\//],
   ['the honour roll', () => R.notifyView(EEvent.GuildBattleHonurOpen), 'GuildBattleHonourView', '虚位以待'],
   ['the treasure hunt', () => R.notifyView(EEvent.GuildExploreBossListOpen), 'GuildExploreBossList', 'img_ship'],
+  ['the first purchase', () => R.notifyView(EEvent.FirstChargeView, { chargeType: 1 }), 'FirstChargeView', 'img_on0'],
 ])('%s shows no guess until the server has answered', async (_, open, view, guess) => {
   answerAfter(2000);
   await open();

@@ -47,6 +47,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
     this.btn_tier1.on('click', this, () => this.updataList(1));
     this.btn_charge.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Charge));
     this.btn_close.on('click', this, this.close);
+    this.showTier(this.tier);
   }
 
   override onRefresh(): void {
@@ -63,7 +64,7 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
 
   override handleMessage(): void {
     if (ChargeData.isFirstCharge) {
-      this.updataList(this.viewInfo?.data?.chargeType || (this.chargeType ?? preferredTier()));
+      this.updataList(this.tier);
       return;
     }
     // The activity window stays open for its other tabs.
@@ -71,15 +72,23 @@ export class FirstChargeView extends AView<FirstChargeData | undefined> {
     R.notifyView(EEvent.UpdateActivityMainTab);
   }
 
+  private get tier(): number {
+    return this.viewInfo?.data?.chargeType || (this.chargeType ?? preferredTier());
+  }
+
+  private showTier(tier: number): void {
+    this.img_top.src = PathMgr.getAImages(`activity/activityBg/activityBg_bg11${PICTURE_SUFFIXES[tier]}.png`);
+    this.img_bottom.src = PathMgr.getAImages(`activity/activityBg/activityBg_bg11_b${PICTURE_SUFFIXES[tier]}.png`);
+    this.img_on0.visible = tier === 0;
+    this.img_on1.visible = tier === 1;
+  }
+
   private updataList(tier: number): void {
     this.chargeType = tier;
     const row = C.TotalChargeCfg[tier + 1];
     const days = row ? [row.oneReward, row.twoReward, row.thirdReward] : [];
     this.list.update(days.map((rewards, i): FirstChargeDay => ({ rewards, day: i + 1, charge: row!.charge })));
-    this.img_top.src = PathMgr.getAImages(`activity/activityBg/activityBg_bg11${PICTURE_SUFFIXES[tier]}.png`);
-    this.img_bottom.src = PathMgr.getAImages(`activity/activityBg/activityBg_bg11_b${PICTURE_SUFFIXES[tier]}.png`);
-    this.img_on0.visible = tier === 0;
-    this.img_on1.visible = tier === 1;
+    this.showTier(tier);
     this.img_red0.visible = canClaim(0);
     this.img_red1.visible = canClaim(1);
     if (ChargeData.chargeNum >= 0) this.lbl_total.text = `${L.getLan(TEXT_TOTAL)}:${ChargeData.chargeNum}元`;
