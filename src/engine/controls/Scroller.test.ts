@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, List, Node, Panel, Row, STEP, Stage, subjects, Touch, tweens } from '#engine';
+import { clock, List, Node, Panel, Row, STEP, Stage, subjects, TAP_SLACK, Touch, tweens } from '#engine';
 
 let stage: Stage;
 let touch: Touch;
@@ -59,6 +59,14 @@ test.each<[string, Panel['direction'], (panel: Panel) => void, [number, number],
   drag([150, 190], dx, dy);
   expect(place(panel)).toEqual(to);
   expect(clicks).toBe(expected);
+});
+
+test('on a page that has shrunk, the content stays under the finger', () => {
+  const page = stage.addChild(new Node());
+  page.setScale(0.8);
+  const panel = page.addChild(panelOf());
+  drag([120, 150], 0, -100);
+  expect(place(panel)).toEqual([0, (100 - TAP_SLACK) / 0.8]);
 });
 
 test('the scroll event is sent before the content moves, with the difference', () => {

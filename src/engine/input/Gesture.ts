@@ -48,7 +48,8 @@ export class Gesture {
   move(to: Point): void {
     if (!this.dragged) this.begin(to.x - this.start.x, to.y - this.start.y);
     if (!this.dragged) return;
-    dragOf(this.dragged).follow(to.x - this.at.x, to.y - this.at.y);
+    const { x, y } = distanceIn(this.dragged, this.at, to);
+    dragOf(this.dragged).follow(x, y);
     this.at = to;
   }
 
@@ -68,9 +69,9 @@ export class Gesture {
         this.scrolled = true;
         // It goes on from where the finger stopped tapping. Otherwise it would leap at first.
         const share = TAP_SLACK / distance[axis];
-        const skipped = { x: dx * share, y: dy * share };
-        this.at = { x: this.start.x + skipped.x, y: this.start.y + skipped.y };
-        dragOf(node).skip(skipped.x, skipped.y);
+        this.at = { x: this.start.x + dx * share, y: this.start.y + dy * share };
+        const { x, y } = distanceIn(node, this.start, this.at);
+        dragOf(node).skip(x, y);
         return;
       }
     }
@@ -78,3 +79,10 @@ export class Gesture {
 }
 
 const dragOf = (node: Node): Drag => drags.get(node)!;
+
+/** How far the finger has gone, in the node's own units, which are smaller on a page that has shrunk. */
+function distanceIn(node: Node, from: Point, to: Point): Point {
+  const start = node.fromStage(from.x, from.y);
+  const end = node.fromStage(to.x, to.y);
+  return { x: end.x - start.x, y: end.y - start.y };
+}
