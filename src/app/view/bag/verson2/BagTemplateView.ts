@@ -46,9 +46,9 @@ const COINS_HEIGHT = 96;
 const BELOW_TABS = 210;
 const BELOW_FILTER = 292;
 const BELOW_HERO_LINE = 346;
-/** It ends above the bar of the menu, and above the page's buttons. */
-const ABOVE_MENU = 128;
-const KEYS_HEIGHT = 98;
+/** It ends above the button that rises from the menu's bar, and above the page's own buttons. */
+const ABOVE_MENU = 142;
+const KEYS_HEIGHT = 84;
 const TEXT_ALL = 1400038;
 const TEXT_BY_LEVEL = 2000012;
 const TEXT_BY_STARS = 2000013;
