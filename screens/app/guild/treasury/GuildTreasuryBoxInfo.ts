@@ -18,6 +18,6 @@ export default popup('app/view/guild/treasury/GuildTreasuryBoxInfo', { width: 60
 
 export const sample: Sample = {
   com_head: SAMPLE_MEMBER.com_head,
-  lbl_title: '芝士就是力量购买了公会宝箱',
+  lbl_title: '芝士就是力量留下的公会宝箱',
   lbl_count: '已领取：6/30',
 };
