@@ -2,15 +2,19 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { Ctrl } from '#core/Ctrl';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { _R } from '#core/observer/_R';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { clock } from '#engine';
+import { clock, Node, Stage } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { rows } from '../../../tests/rows';
 import { BuildCtrl } from './BuildCtrl';
+
+const stage = new Stage();
+_R.startup(stage);
 
 const { Tower, WorldBoss, Shop, Hero } = EFuncType;
 const log: string[] = [];
@@ -46,6 +50,20 @@ test.each([
 ])('a function that is %s', (_, func, expected) => {
   tap(func);
   expect(log).toEqual(expected);
+});
+
+test('the player goes on seeing the city until the screen opens or the menu is back, but not for long', () => {
+  const menu = new Node();
+  R.app.menu = menu;
+  menu.visible = false;
+  tap(Tower);
+  expect(stage.isNoticed()).toBe(false);
+  menu.visible = true;
+  expect(stage.isNoticed()).toBe(true);
+  menu.visible = false;
+  clock.tick(500);
+  expect(stage.isNoticed()).toBe(true);
+  R.app.menu = null;
 });
 
 test('the menu is shown again if the server refuses or does not answer', () => {

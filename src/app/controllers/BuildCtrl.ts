@@ -64,6 +64,8 @@ export class BuildCtrl extends Ctrl {
 
   private hideMenu(): void {
     R.notifyView(EEvent.MenuVisible, false);
+    // The city stays in sight until the screen opens, or the menu is back.
+    R.app.stage.await(() => Boolean(ViewMgr.view ?? R.app.menu?.visible));
     timers.loop(OPEN_TIMEOUT_MS, this, this.checkMenu);
     ServiceBuilder.registerProxy(ProtoDef.onErrorResq, this.checkMenu, this);
   }

@@ -99,6 +99,16 @@ test('behind windows, a screen that closes leaves no empty stage, whether it lay
   expect(posts.at(-1)).toBe('menu.3true');
 });
 
+test('a screen that fills the stage appears together with its first page', () => {
+  const isSeen = () => stage.isNoticed(stage, Number.POSITIVE_INFINITY);
+  const addPage = () => ViewMgr.popView(new ViewInfo('other', undefined, PopEnum.Null, 0));
+  ViewMgr.popView(new ViewInfo('whole', undefined, Full, 0), new Handler(null, addPage));
+  while (!ViewMgr.view) clock.tick(17);
+  expect(isSeen()).toBe(false);
+  clock.tick(17);
+  expect(isSeen()).toBe(true);
+});
+
 test('a loading scene is requested once, and reopening an open window brings it to the top', () => {
   const record = new ViewInfo('other', undefined, Comm, 0);
   for (let i = 0; i < 2; i++) ViewMgr.popView(record);

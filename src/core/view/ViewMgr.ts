@@ -37,8 +37,6 @@ const SUBJECT_KINDS = {
   result: 'result',
   question: 'decision',
 } as const;
-/** How long a screen that fills the stage may wait for its pictures before it appears without them. */
-export const PICTURES_WAIT_MS = 400;
 const TEXT_FAILED = '界面加载失败，请重试';
 
 /** The stack of opened views: one top view, the covered ones below it, and the mask that follows the top. */
@@ -172,8 +170,8 @@ export class ViewMgr {
     ViewMgr.view = view;
     if (isFull(mode)) {
       ViewMgr.hideMenus();
-      // A battle has a curtain, which moves.
-      if (!ports.battle.isInBattle) R.app.stage.await(() => isWhole(view), PICTURES_WAIT_MS);
+      // Without the page of its first tab it would be an empty ground. A battle has a curtain, which moves.
+      if (!ports.battle.isInBattle) R.app.stage.await(() => !ViewMgr.preViewUrl.size && isWhole(view));
     }
     R.app.popLayer.addChild(view);
     const closesBeside = mode !== PopEnum.Small && view.closesBeside && !insists(view);

@@ -41,7 +41,7 @@ export class Stage extends Node {
    * The player goes on seeing what was drawn last until something is ready, so that a new view does not build itself up
    * before their eyes. After `ms` it appears as it is.
    */
-  await(isReady: () => boolean, ms: number): void {
+  await(isReady: () => boolean, ms = 400): void {
     this.#awaited = { isReady, latest: clock.now + ms };
   }
 

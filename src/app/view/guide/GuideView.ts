@@ -6,7 +6,6 @@ import { setting } from '#core/config/setting';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { PICTURES_WAIT_MS } from '#core/view/ViewMgr';
 import { Image, isWhole, Node, type Pointer, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideType } from '#enums/guide';
@@ -178,7 +177,7 @@ export class GuideView extends Node {
       this.showWords(isPointing);
       const look = { isForced, isDark: row?.shade !== 0, hasFinger: row?.showFinger !== 0 };
       if (isPointing) this.pointer.point({ target, extNode, fingerNode, ...look });
-      if (!isWhole(this)) R.app.stage.await(() => isWhole(this), PICTURES_WAIT_MS);
+      if (!isWhole(this)) R.app.stage.await(() => isWhole(this));
     };
     if (!isHeld) showNode();
     else {

@@ -14,7 +14,7 @@ import type { Reactions } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ATools } from '#core/utils/ATools';
-import { PICTURES_WAIT_MS, ViewMgr } from '#core/view/ViewMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { isWhole, type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -202,7 +202,7 @@ export class MainMenu extends AView {
     }
     ViewMgr.runAddHandler();
     // The first page appears with the end of the loading screen.
-    if (this.m_pCurView) R.app.stage.await(() => isWhole(page), PICTURES_WAIT_MS);
+    if (this.m_pCurView) R.app.stage.await(() => isWhole(page));
     this.m_pCurView = page;
     this.doGuideStep('next');
     ViewMgr.checkChatIcon();
