@@ -138,6 +138,15 @@ test('the mask is placed under the top view, and a small view does not move it',
   expect([mask.visible, posts.slice(-3)]).toEqual([false, ['menu.3false', 'menu.5false', EEvent.AddNewView]]);
 });
 
+test('it is as dark at once behind a window that takes the place of another one', () => {
+  open(Tips);
+  clock.tick(500);
+  const { alpha } = ViewMgr.mask;
+  ViewMgr.history();
+  open(Tips);
+  expect([ViewMgr.mask.visible, ViewMgr.mask.alpha]).toEqual([true, alpha]);
+});
+
 test('typing ends when another window opens over the input', () => {
   const input = open(Tips).addChild(new TextInput());
   input.focus();

@@ -85,7 +85,7 @@ test.each([
   [90, 60],
   [120, 60],
   [144, 60],
-])('at %i Hz the game is drawn %i times a second, and after each resize and each touch', (hertz, times) => {
+])('at %i Hz the game is drawn %i times a second, and after each resize and move, not each tap', (hertz, times) => {
   vi.useFakeTimers({ now: 0 });
   let draw: FrameRequestCallback = () => {};
   vi.stubGlobal('requestAnimationFrame', (next: FrameRequestCallback) => {
@@ -94,7 +94,11 @@ test.each([
   const render = vi.spyOn(stage, 'render').mockReturnValue();
   runFrameLoop(() => false);
   for (let i = 1; i <= hertz; i++) draw((i * 1000) / hertz);
-  const counts = [() => {}, () => stage.emit('resize'), () => touch.move(5, 5), () => {}].map((change, i) => {
+  const tap = () => {
+    touch.down(5, 5);
+    touch.up(5, 5);
+  };
+  const counts = [() => {}, () => stage.emit('resize'), () => touch.move(5, 5), tap].map((change, i) => {
     change();
     draw(1001 + i);
     return render.mock.calls.length;

@@ -22,7 +22,10 @@ export class Touch {
   /** Where the pointer was last, on the stage. */
   x = 0;
   y = 0;
-  /** Counts what may have moved something between two steps. */
+  /**
+   * Counts moves and wheel turns: what they drag is drawn even between two steps. What a press or a release changes is
+   * drawn after the next step. Earlier, a window could be gone before the one that takes its place has opened.
+   */
   moves = 0;
   /** Gets each click once, after all handlers, with the nearest node that listens for clicks, else the stage. */
   onClick: ((listener: Node, pointer: Pointer) => void) | null = null;
@@ -60,6 +63,7 @@ export class Touch {
   }
 
   move(x: number, y: number): void {
+    this.moves++;
     this.#gesture?.move({ x, y });
     this.#dispatch('move', this.#meet(x, y));
   }
@@ -92,6 +96,7 @@ export class Touch {
   /** A turn of the mouse wheel moves what lies under the mouse, also what can only move sideways. */
   wheel(dx: number, dy: number): void {
     if (this.#gesture) return;
+    this.moves++;
     const under = this.#meet(this.x, this.y).flatMap(node => drags.get(node) ?? []);
     const turn = (axis: Axis, distance: number): boolean => {
       const drag = distance ? under.find(each => each.wish(axis) === DragPriority.Move) : undefined;
@@ -108,7 +113,6 @@ export class Touch {
   #meet(x: number, y: number, pressedAt = this.#gesture?.pressedAt({ x, y })): readonly Node[] {
     this.x = x;
     this.y = y;
-    this.moves++;
     // An answer that came since the last step has changed lists, whose cells would still offer what it has settled.
     layouts.step();
     const dragged = this.#gesture?.dragged;
