@@ -10,6 +10,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { C } from '#core/config/C';
 import { OpeningRequests } from '#core/net/OpeningRequests';
+import { RequestGuard } from '#core/net/RequestGuard';
 import type { Reactions } from '#core/notifications';
 import { R } from '#core/R';
 import { DESIGN, type Node } from '#engine';
@@ -205,7 +206,10 @@ export class BattleSetView extends Lineup {
   finish(): void {
     const { cBack, cBackObj } = this.options;
     this.isFinished = true;
+    const others = RequestGuard.waiting.length;
     cBack?.call(cBackObj);
     this.close();
+    // It stays in sight until the answer brings the fight's curtain: the screen behind would only flash up in between.
+    R.app.stage.await(() => RequestGuard.waiting.length <= others);
   }
 }

@@ -14,6 +14,7 @@ import { FormationModel } from '#app/model/FormationModel';
 import { TotemModel } from '#app/model/TotemModel';
 import { C } from '#core/config/C';
 import { CSocket } from '#core/net/CSocket';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -22,7 +23,7 @@ import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
-import { tap, touch } from '../../../../tests/stage';
+import { stage, tap, touch } from '../../../../tests/stage';
 import type { HaloFormation } from '../tips/HaloFormation';
 import type { BattleSetView } from './BattleSetView';
 import type { HeroEntry } from './comp/BattleSetItem';
@@ -171,6 +172,20 @@ test('the fight starts after the server has saved the formation', () => {
   ServiceBuilder.notifyProtoHandler(ProtoDef.onFormationSave, { formationId: TOWER, result: 0 });
   expect([cBack.mock.calls.length, ViewMgr.view]).toEqual([1, null]);
   expect(BattleSetData.getBattleTeamData(TOWER).team).toEqual([1, 0, 0, 0, 0, 0]);
+});
+
+test('the line-up stays in sight until the server has answered to the fight, whatever else is unanswered', () => {
+  const isOldPicture = () => !stage.isNoticed(stage, Number.POSITIVE_INFINITY);
+  const [fight, other] = [ProtoDef.onHangUpFight, ProtoDef.onHangUpGiveCoin];
+  for (const request of [fight, other]) RequestGuard.add(request);
+  RequestGuard.admit(other, true);
+  const view = open([1, 0, 0, 0, 0, 0], { cBack: () => RequestGuard.admit(fight, true) });
+  tap(view.btnFight);
+  ServiceBuilder.notifyProtoHandler(ProtoDef.onFormationSave, { formationId: TOWER, result: 0 });
+  expect([ViewMgr.view, isOldPicture()]).toEqual([null, true]);
+  ServiceBuilder.notifyProtoHandler(fight, {});
+  expect(isOldPicture()).toBe(false);
+  ServiceBuilder.notifyProtoHandler(other, {});
 });
 
 test("a formation with only a totem can't fight", () => {
