@@ -1,4 +1,4 @@
-import { AnimationMixer, type Mesh, type SkinnedMesh, Vector3 } from 'three';
+import { AnimationMixer, type KeyframeTrack, type Mesh, Quaternion, type SkinnedMesh, Vector3 } from 'three';
 import { type GLTF, GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
 import { expect, test } from 'vitest';
 import type { ClipExtras, ModelExtras } from '#formats/show';
@@ -47,6 +47,23 @@ test.each(['h12', 'h22', 'demon', 'yeti_snow', 'toad_green', 'wyvern_green'])(
     const body = scene.getObjectByName('Body') as SkinnedMesh;
     body.computeBoundingBox();
     expect(body.boundingBox!.min.y).toBeGreaterThan(-0.2);
+  },
+);
+
+/** The farthest turn from one frame to the next, in radians. */
+const farthestTurn = ({ values }: KeyframeTrack): number => {
+  const turns = Array.from({ length: values.length / 4 }, (_, i) => new Quaternion().fromArray(values, i * 4));
+  return Math.max(...turns.slice(1).map((turn, i) => turn.angleTo(turns[i])));
+};
+
+test.each(['h01', 'h03', 'owl'])(
+  'the elbows and knees of %s only bend: no limb whirls round between two frames',
+  async name => {
+    const { animations } = await read(CACHED_MODELS[`res/assets/model3d/hero/${name}.lh`]());
+    const whirls = animations.flatMap(clip =>
+      clip.tracks.filter(track => /^(Fore|Shin)_..quaternion$/.test(track.name) && farthestTurn(track) > 2.4),
+    );
+    expect(whirls.map(track => track.name)).toEqual([]);
   },
 );
 

@@ -117,8 +117,9 @@ export class PoseSolver {
     const joint = root.clone().addScaledVector(way, along);
     joint.addScaledVector(aside, Math.sqrt(Math.max(0, a * a - along * along)));
     const reached = root.clone().addScaledVector(way, length);
-    this.place(upper, swing(rest[lower].clone().sub(rest[upper]), joint.clone().sub(root), restPole, pole));
-    this.place(lower, swing(rest[tip].clone().sub(rest[lower]), reached.clone().sub(joint), restPole, pole));
+    // Turned by `aside`, not by the pole: a bone that passes the pole itself would turn over.
+    this.place(upper, swing(rest[lower].clone().sub(rest[upper]), joint.clone().sub(root), restPole, aside));
+    this.place(lower, swing(rest[tip].clone().sub(rest[lower]), reached.clone().sub(joint), restPole, aside));
     this.place(tip, end);
   }
 }
