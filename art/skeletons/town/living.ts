@@ -165,6 +165,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
           {
             x: `0 ${190 - i * 12}, 1 ${-196 - i * 9}`,
             y: `0 ${-300 + i * 15}, 0.5 ${-322 + i * 13}, 1 ${-286 + i * 11}`,
+            alpha: '0 0, 0.12 1, 0.88 1, 1 0',
           },
           from,
           0.7 + i * 0.1,

@@ -45,11 +45,10 @@ export function course(way: Course, from = 0, length = LOOP): Key[] {
     const [[a, start], [b, end]] = [points[next - 1], points[next]];
     return start + ((end - start) * (share - a)) / (b - a);
   };
-  const keys = points.map(([share, value]): Key => {
-    const place = (share - from + 1) % 1;
-    // End and start of the cycle fall on the same time. One ms between them makes the value jump, not ease.
-    return [share === 1 ? Math.max(0, place * length - 1) : place * length, value];
-  });
+  // End and start of the cycle fall on the same time. One ms between them makes the value jump, not ease.
+  const keys = points.map(
+    ([share, value]): Key => [share === 1 ? (1 - from) * length - 1 : ((share - from + 1) % 1) * length, value],
+  );
   const first = at(from);
   return [[0, first] as Key, ...keys.filter(([ms]) => ms > 0), [length, first] as Key].sort((a, b) => a[0] - b[0]);
 }
@@ -101,10 +100,17 @@ export function rising(
 }
 
 /** A bird or bat that flaps its wings along a path. */
-export function flight(name: string, kind: 'bird' | 'bat', way: { x: Course; y: Course }, from = 0, scale = 1): Part {
+export function flight(
+  name: string,
+  kind: 'bird' | 'bat',
+  path: Partial<Record<'x' | 'y' | 'alpha', Course>>,
+  from = 0,
+  scale = 1,
+): Part {
   const beats = Array.from({ length: 30 }, (_, i): Key => [(i * LOOP) / 30, own(`${kind}${(i % 2) + 1}`)]);
+  const moves = Object.fromEntries(Object.entries(path).map(([what, way]) => [what, course(way, from)]));
   return {
     pieces: { [name]: { picture: own(`${kind}1`), scale } },
-    moves: { [name]: { picture: beats, x: course(way.x, from), y: course(way.y, from) } },
+    moves: { [name]: { picture: beats, ...moves } },
   };
 }
