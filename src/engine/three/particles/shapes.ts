@@ -25,13 +25,13 @@ const SHAPES: Record<ParticleShape, Drawn> = {
     glsl: `a = band(r, 0.86 - q.y * 0.3, 0.12 + q.y * 0.25) + 0.25 * r * step(r, 0.86);
       hot = band(r, 0.86, 0.04);`,
   },
-  // Two circles with marks between them, around a star of six sides.
+  // Two circles with marks between them, around a star of six sides. It looks the same again when `q.y` has grown by 2.
   rune: {
     cover: 0.75,
     glsl: `float mark = fract(w * 12.0 / 6.2832 + q.y);
       a = band(r, 0.94, 0.03) + band(r, 0.72, 0.022)
         + step(0.76, r) * step(r, 0.9) * step(0.35, mark) * step(mark, 0.62) * 0.9;
-      float side = cos(mod(w + q.y * 0.5, 1.0472) - 0.5236) * r;
+      float side = cos(mod(w + q.y * 0.5236, 1.0472) - 0.5236) * r;
       a += band(side, 0.5, 0.022) * step(r, 0.72) + 0.22 * smoothstep(1.0, 0.2, abs(r - 0.5) * 2.0);
       hot = a * 0.35;`,
   },
