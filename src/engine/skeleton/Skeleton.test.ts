@@ -25,6 +25,7 @@ const FLIP: SkeletonFile = {
         [200, 'last'],
       ],
     },
+    { name: 'turn on', length: 200, labels: [[150, 'isOn']] },
   ],
 };
 
@@ -88,6 +89,16 @@ test('a loop that is asked for again goes on', async () => {
     clock.tick(90);
   }
   expect(events).toEqual(['start', 'showInfo', 'start', 'showInfo']);
+});
+
+test('another loop of the same length begins where the first one was', async () => {
+  const { skeleton, events } = playWithLog(['isOn']);
+  await arrive(skeleton);
+  skeleton.play('turn', true);
+  clock.tick(140);
+  skeleton.play('turn on', true);
+  clock.tick(40);
+  expect(events).toEqual(['isOn']);
 });
 
 test('a replaced clip posts no end event, also when a label handler replaces it', async () => {

@@ -87,10 +87,15 @@ export class Skeleton extends Node {
   }
   #shown = '';
 
-  /** Plays a clip by name or index. The previous clip ends without events, but a loop of the same clip goes on. */
+  /**
+   * Plays a clip by name or index. The previous clip ends without events, but a loop of the same clip goes on. Another
+   * loop of the same length begins where it was, so that what floats doesn't jump.
+   */
   play(clip: string | number, loop = false): this {
-    if (loop && this.#play?.loop && this.#play.clip === clip) return this;
-    this.#play = { clip, loop, time: 0 };
+    const last = loop && this.#play?.loop ? this.#play : null;
+    if (last?.clip === clip) return this;
+    const goesOn = last && this.lengthOf(last.clip) === this.lengthOf(clip);
+    this.#play = { clip, loop, time: goesOn ? last.time : 0 };
     this.#start();
     return this;
   }
