@@ -1,4 +1,5 @@
 import type { ParticleSystem } from '#formats/show';
+import { pulse } from './parts';
 
 const GOLD = '#ffc84a';
 
@@ -48,6 +49,7 @@ export const levelUp = (): ParticleSystem => ({
       count: 14,
       colour: shape === 'spark' ? '#ffffff' : GOLD,
       stream: true,
+      show: pulse(0.15, 0.7),
       at: [0, 0.1, 0] as [number, number, number],
       radius: [0.35, 0.8] as [number, number],
       swirl: 70,
