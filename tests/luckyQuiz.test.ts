@@ -23,7 +23,7 @@ test('the notice leads into ten questions, and the right answers decide the one 
   let right = 0;
   for (let question = 1; question <= 10; question++) {
     await game.see(`(${question}/10)`);
-    await game.see(`答对题数:${right}`);
+    await game.see(`猜中题数:${right}`);
     await game.tap('answer1');
     await game.tap('answer2');
     await game.see('修改了选项，重新选择了答案 B');
@@ -33,8 +33,8 @@ test('the notice leads into ten questions, and the right answers decide the one 
     await game.until(() => game.toasts.includes('本题已经截止'));
     if (LuckyQueData.data!.rightAnswer === 2) right++;
   }
-  await game.see(new RegExp(`你答对了${right}题`));
-  await game.see(`答对题数:${right}`);
+  await game.see(new RegExp(`你猜中了${right}题`));
+  await game.see(`猜中题数:${right}`);
   expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === LUCKY_QUIZ_MAIL)).toHaveLength(1);
 });
 

@@ -41,7 +41,7 @@ export default {
       icon: 'wheel.png',
       hours: [12, 12.1],
       getPath: Number(EEvent.LuckyQueOpen),
-      desc: '每天中午开始答题，答对越多，奖励越丰厚。',
+      desc: '每天中午开始答题，猜中越多，奖励越丰厚。',
       // The row has room for two.
       reward: quizPrize(QUESTION_COUNT).slice(0, 2),
     }),
