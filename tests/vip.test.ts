@@ -140,7 +140,7 @@ test("the player's actions finish tasks, and the group reward unlocks the next g
   await closePrize();
   // Three tasks of 60 diamonds, and the group's 300.
   expect([game.textOf('lbl_round'), RoleData.vipExp, game.owned(diamonds(0))]).toEqual(['第4章', 1320, 480]);
-  expect(game.sees('提升英雄等级(100/100)/并且 拥有6星英雄(2/2)')).toBe(true);
+  expect(game.sees('提升英雄等级(100/100)/并且 拥有六星英雄(2/2)')).toBe(true);
 });
 
 test('the road closes with the last group, and only once everything is claimed', async () => {

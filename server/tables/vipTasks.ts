@@ -8,6 +8,7 @@ import { stageId } from '#formats/stage';
 import { diamonds, give, gold, prop } from './give';
 import { afterStage, bright, finishing, guideRows, pass, point, type Step, silent, talk } from './guideRows';
 import { Item } from './items';
+import { starText } from './lines';
 import type { Seed, Seeds } from './seeds';
 import { FIRST_STAR_UP } from './stars';
 
@@ -27,8 +28,8 @@ const heroLevel = (level: number) => goal(VipGoal.HeroLevel, [level], '提升英
 const wayToStar = (star: number): EEvent =>
   star < FIRST_STAR_UP ? EEvent.MatrixView : star === FIRST_STAR_UP ? EEvent.HeroComView : EEvent.HeroBag;
 const heroes = (star: number, count: number) =>
-  goal(VipGoal.HeroesOfStar, [star, count], `拥有${star}星英雄`, jumps(wayToStar(star)));
-const power = (value: number) => goal(VipGoal.Power, [value], '战力', guides(GuideId.Vip_HeroLvUp));
+  goal(VipGoal.HeroesOfStar, [star, count], `拥有${starText(star)}英雄`, jumps(wayToStar(star)));
+const power = (value: number) => goal(VipGoal.Power, [value], '提升战力', guides(GuideId.Vip_HeroLvUp));
 const idle = (times: number) => goal(VipGoal.CollectIdle, [times], '领取挂机奖励', guides(GuideId.Vip_LvUp));
 const summons = (times: number) => goal(VipGoal.Summon, [times], '召唤英雄', jumps(EEvent.MatrixView));
 const goldDungeon = (times: number) =>
@@ -151,7 +152,7 @@ export default [
       point(25),
     ],
   ),
-  onRequest('Vip_LvUp', [leaveTasks, point(5), point(10, '挂机奖励里有角色经验')]),
+  onRequest('Vip_LvUp', [leaveTasks, point(5), point(10, '挂机奖励里有角色经验。')]),
   // It opens the rules of the rollback, which no task here is about.
   onRequest('Vip_HeroStar', [silent(0)]),
   onRequest('Vip_HangUpPass', [leaveTasks, point(5), point(10)]),
