@@ -192,7 +192,7 @@ test('guards stay at their mine, and with all slots in use one mine has to be gi
   await tapMine(4);
   await game.tap('占领');
   await game.tap('放弃');
-  expect(game.toasts.at(-1)).toBe('请先选择一座矿脉');
+  expect(game.toasts.at(-1)).toBe('请先选择一处矿脉');
   // The request never reaches the server.
   game.delay(ProtoDef.MineLeaveReq, Infinity);
   await game.tap('黑铁矿', 'MineGiveUpView');

@@ -130,7 +130,7 @@ export const heroScreen = (): Sprites => ({
 
   /** Replaces the level-up button at the last level, and where the next one needs more stars. */
   hero_max_lv: centred(260, 76, stamp('已达最高等级', '#b3541e', 30), 14),
-  hero_need_star: centred(260, 76, stamp('提升星级继续', '#7a3fd0', 30), 14),
+  hero_need_star: centred(260, 76, stamp('请先提升星级', '#7a3fd0', 30), 14),
 
   hero_tupo_line: line('#3a88ee'),
   hero_upstar_line: line('#d9962c'),

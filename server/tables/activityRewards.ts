@@ -48,7 +48,7 @@ export default [
   activity(
     501,
     {
-      text: '营地的篝火为远行的旅人留着，多回来几天，就能领齐全部薄礼。',
+      text: '营地的篝火为远行的旅人留着，多回来几天，就能领齐这些薄礼。',
       template: { type: EActivityType.ContinuousLogin, showType: 2 },
     },
     'ContinuousLoginCfg',

@@ -75,8 +75,8 @@ const crossArena: Seeds = {
   MailCfg: [
     mailRow(CROSS_MAILS.Melee, '跨服赛乱斗奖励', '本届乱斗结束了，你获得了{key:%s积分}，奖励随信附上。'),
     mailRow(CROSS_MAILS.Promotion, '晋级钻石赛', '恭喜晋级！你被分在钻石赛{key:第%s组}，比赛将自动进行。'),
-    mailRow(CROSS_MAILS.Diamond, '钻石赛奖励', '钻石赛结束了，你获得了小组{key:%s}，奖励随信附上。'),
-    mailRow(CROSS_MAILS.King, '王者赛奖励', '王者赛落幕，你获得了{key:%s}，奖励随信附上！'),
+    mailRow(CROSS_MAILS.Diamond, '钻石赛奖励', '钻石赛结束了，你的小组成绩是{key:%s}，奖励随信附上。'),
+    mailRow(CROSS_MAILS.King, '王者赛奖励', '王者赛落幕，你的最终成绩是{key:%s}，奖励随信附上！'),
   ],
 };
 

@@ -205,7 +205,7 @@ const guide = guideRows('Market', { sort: 114, start: levelOfFunction(F.Shop), f
   point(35),
   talk(40, '带上召唤券，去召唤法阵试试手气吧！'),
   point(45),
-  point(50, `用召唤券召唤一次吧！以后首次${inWords(SummonHeroTimes.TEN)}连必得五星英雄！`, GuideModelShow.Right),
+  point(50, `用召唤券召唤一次吧！首次${inWords(SummonHeroTimes.TEN)}连更是必得五星英雄！`, GuideModelShow.Right),
   bright(point(55)),
   point(60),
 ]);

@@ -25,7 +25,7 @@ export const teamArenaRefusals = defineRefusals('teamArena', {
   BadName: `队伍名字需要1到${TEAM_NAME_LENGTH}个字`,
   NameTaken: '这个名字已经有队伍在用了',
   NotCaptain: '只有队长可以这样做',
-  NotReady: `需要${inWords(TEAM_SIZE)}名队员，并且全部准备`,
+  NotReady: `需要${inWords(TEAM_SIZE)}名队员都做好准备`,
   SignedUp: '报名后不能更换队员',
   NotSignedUp: '队伍还没有报名',
   NoOpponent: '对手已经变化，请重新选择',

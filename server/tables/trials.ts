@@ -111,7 +111,7 @@ const campTrial: Seeds = {
 const guides = [
   guideRows('TeamTask', { sort: 245, start: 36, funType: EFuncType.TeamTask }, [
     toCity,
-    talk(5, '山上的试炼神殿点起了火盆。它只认真本事，我们去看看吧！'),
+    talk(5, '山上的试炼神殿点起了火盆。它只认本事，我们去看看吧！'),
     point(10),
     talk(15, `先从阵营试炼开始：${inWords(CAMPS.length)}个阵营各有一条试炼之路。`, GuideModelShow.Right),
     point(20),

@@ -88,7 +88,7 @@ export default [
   bossRefusals.seeds,
   guideRows('WorldBoss', { sort: 234, start: 34, funType: EFuncType.WorldBoss }, [
     toCity,
-    talk(5, '大地在震动，世界首领苏醒了！全服的旅人都在赶去讨伐。'),
+    talk(5, '大地在震动，世界首领苏醒了！全服的旅人都赶去讨伐了。'),
     point(10),
     talk(
       15,

@@ -105,7 +105,7 @@ const COUNTED: Counted[] = [
     name: '远征先锋',
     act: () => [1, 2].map(detail => did(PlayerAction.ExpeditionStage, { detail, id: 5 })),
     mails: 2,
-    shows: ['2 / 5', '简单难度第15关通关1次', '0 / 1'],
+    shows: ['2 / 5', '简单难度第15层通关1次', '0 / 1'],
   },
   {
     activityId: 6201001,

@@ -15,7 +15,7 @@ export default item('app/view/hangUp/FightButton', KEY, [
   group('cover', { ...KEY, mouseEnabled: true, visible: false }),
   row('lblTips', { gap: 12, height: 60, centerX: 0, y: 22, visible: false }, [
     image({ src: packed('blade'), width: 22, height: 54 }),
-    caption('lblHanging', { text: '挂机中...', fontSize: 32, color: 'gold' }),
+    caption('lblHanging', { text: '挂机中…', fontSize: 32, color: 'gold' }),
   ]),
   rich('lblLock', { fontSize: 26, align: 'center', width: 420, centerX: 0, y: 34, visible: false }),
 ]);

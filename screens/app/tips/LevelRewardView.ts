@@ -46,5 +46,5 @@ export const sample: Sample = {
   fucIcon: { src: 'res/assets/icon/funcIcon/castle.png' },
   fucName: '无尽之塔',
   fucLevel: '让并肩作战的英雄结下羁绊，好友的英雄也能来帮忙',
-  btn_adv: { text: '看视频双倍', setImgIcon: 'buttonIcon_adv' },
+  btn_adv: { text: '看视频领双倍', setImgIcon: 'buttonIcon_adv' },
 };

@@ -34,7 +34,7 @@ const LINES = [
   '宝库里有新箱子，手快有手慢无[1]',
   '公会科技先点主力职业，提升最明显',
   '争霸开战记得出手，每一场都算分',
-  '刚在寻宝里挖到个首领，求帮忙[10]',
+  '刚在寻宝里碰到个首领，求帮忙[10]',
 ];
 
 /** The guilds that a computer player has applied to today. */
