@@ -13,13 +13,14 @@ test('what a page asks for comes under its name in the tables, and after a fault
   const [atlas, picture] = ['atlas', 'png'].map(ending =>
     publishedName(files.find(({ address }) => address === `res/atlas/pack/rank.${ending}`)!),
   );
-  const read = () => JSON.parse(readFileSync(join(site, atlas), 'utf8'));
+  const frames = () => JSON.parse(readFileSync(join(site, atlas), 'utf8')).frames;
   await Promise.all([art.draw(atlas), art.draw(picture), art.draw(picture)]);
-  expect([read().image, readFileSync(join(site, picture), 'latin1').slice(1, 4)]).toEqual(['rank.png', 'PNG']);
+  expect(frames()).toHaveProperty(['lens.png']);
+  expect(readFileSync(join(site, picture), 'latin1').slice(1, 4)).toBe('PNG');
   // Somebody tidies up.
   rmSync(site, { recursive: true });
   await art.draw(atlas);
-  expect(read().image).toBe('rank.png');
+  expect(frames()).toHaveProperty(['lens.png']);
 
   vi.spyOn(Art.prototype, 'draw').mockRejectedValue(new Error('no such icon'));
   const print = vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -19,7 +19,6 @@ const png = (width: number, height: number, patches: Patch[]): Promise<Buffer> =
 
 /** Two pixels a unit: a red square, a green one with clear edges cut off, and a blue frame around yellow. */
 const kit: AtlasFile = {
-  image: 'kit.png',
   scale: 2,
   frames: {
     'red.png': [0, 0, 200, 200],

@@ -23,8 +23,8 @@ test('atlas frames hold the trimmed area, its offset and the full size of each s
     'res/atlas/pack/test/small.png',
   ]);
   const [atlas, image] = await drawAtlas(...args);
-  const { frames, scale, image: name }: AtlasFile = JSON.parse(String(atlas));
-  expect([scale, name]).toEqual([1.5, 'small.png']);
+  const { frames, scale }: AtlasFile = JSON.parse(String(atlas));
+  expect(scale).toBe(1.5);
   expect(frames['cut.png'].slice(2)).toEqual([12, 9, 6, 3, 30, 15]);
   expect(frames['twin.png']).toEqual(frames['cut.png']);
   expect(frames['crest.png'].slice(2)).toEqual([15, 24, 0, -9, 15, 15]);

@@ -1,5 +1,4 @@
-import { basename } from 'node:path';
-import { type AtlasFile, type AtlasFrame, atlasAddress } from '#formats/atlas';
+import { type AtlasFile, type AtlasFrame, atlasAddress, atlasPicture } from '#formats/atlas';
 import type { Sprite, Sprites } from '../draw/sprite';
 import { type Svg, sheet } from '../draw/svg';
 import type { Drawing } from '../make';
@@ -68,15 +67,8 @@ function frame(sprite: Sprite, { left, top, width, height }: Piece, x: number, y
   return [x, y, width, height, left - room, top - room, sprite.width * scale, sprite.height * scale];
 }
 
-const imageOf = (atlas: string): string => atlasAddress(atlas).replace(/\.atlas$/, '.png');
-
 /** Draws an atlas of sprites, with a document for each: the JSON file with their frames, and the PNG with all of them. */
-export async function drawAtlas(
-  atlas: string,
-  sprites: Sprites,
-  sheets: readonly Svg[],
-  scale: number,
-): Promise<Uint8Array[]> {
+export async function drawAtlas(sprites: Sprites, sheets: readonly Svg[], scale: number): Promise<Uint8Array[]> {
   const names = Object.keys(sprites);
   const looks = names.map((name, i) => `${sprites[name].stretches} ${sheets[i]}`);
   // Names with the same look share one place.
@@ -97,7 +89,7 @@ export async function drawAtlas(
     const n = drawn.indexOf(looks.indexOf(looks[i]));
     frames[`${name}.png`] = frame(sprites[name], pieces[n], spots[n].x + GAP / 2, spots[n].y + GAP / 2, scale);
   }
-  const content: AtlasFile = { image: basename(imageOf(atlas)), scale, frames };
+  const content: AtlasFile = { scale, frames };
   return [Buffer.from(JSON.stringify(content)), await smallPng(big, smooth)];
 }
 
@@ -105,8 +97,8 @@ export const atlasDrawing = (atlas: string, sprites: Sprites, scale: number) =>
   ({
     files: [
       { address: atlasAddress(atlas), pictures: Object.keys(sprites).map(name => `${name}.png`) },
-      { address: imageOf(atlas) },
+      { address: atlasPicture(atlas) },
     ],
     job: 'drawAtlas',
-    args: [atlas, sprites, Object.values(sprites).map(spriteSheet), scale],
+    args: [sprites, Object.values(sprites).map(spriteSheet), scale],
   }) satisfies Drawing;

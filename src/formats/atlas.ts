@@ -1,7 +1,5 @@
 /** An atlas: one packed picture, and its frames. */
 export interface AtlasFile {
-  /** The big picture, beside the atlas file. */
-  image: string;
   /** Pixels for each unit of the stage. */
   scale: number;
   frames: Record<string, AtlasFrame>;
@@ -30,6 +28,8 @@ const ATLAS = '.atlas';
 
 /** The address of an atlas file. */
 export const atlasAddress = (atlas: string): string => `${ATLASES}${atlas}${ATLAS}`;
+/** The address of its packed picture. */
+export const atlasPicture = (atlas: string): string => `${ATLASES}${atlas}.png`;
 /** The name of the atlas at an address, or null. */
 export const atlasName = (address: string): string | null =>
   address.startsWith(ATLASES) && address.endsWith(ATLAS) ? address.slice(ATLASES.length, -ATLAS.length) : null;

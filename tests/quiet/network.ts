@@ -15,7 +15,7 @@ export const TEXT_FILES: Record<string, string | undefined> = {
   'version.json': '{}',
   'fileconfig.json': '{"atlases":{},"scales":{}}',
 };
-const EMPTY_ATLAS = '{"image":"sheet.png","scale":1,"frames":{}}';
+const EMPTY_ATLAS = '{"scale":1,"frames":{}}';
 const skeletons = new Map(makeSkeletons().map(({ address, bytes }) => [address, bytes]));
 
 function findScene(address: string): Uint8Array | null {

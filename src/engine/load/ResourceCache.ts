@@ -128,7 +128,8 @@ export class ResourceCache<T extends Resource> {
 
   #failed(address: string, job: Job, reason: unknown): void {
     if (this.#jobs.get(address) !== job) return;
-    this.#jobs.delete(address);
+    // Its other files are of no use now.
+    this.#stop(address);
     if (!this.#missing.has(address)) log.error('could not be loaded:', address, reason);
     this.#missing.set(address, clock.now);
     this.#answerAll(address, null);

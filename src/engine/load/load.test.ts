@@ -99,6 +99,16 @@ test.each([
   resources.release('bad.json');
 });
 
+test('the picture of an atlas is asked for with the atlas, before all that is asked for later', async () => {
+  publishAtlas();
+  published.set('later.txt', bytes(1));
+  pictures.load('pack/kit/btn.png', {}, () => {});
+  files.loadText('later.txt', {}, () => {});
+  await serveAll();
+  expect(requests).toEqual(['res/atlas/pack/kit.atlas', 'res/atlas/pack/kit.png', 'later.txt']);
+  resources.release('res/atlas/pack/kit.atlas');
+});
+
 test('a file that came damaged is fetched anew, past the cache that holds it', async () => {
   publishAtlas();
   const whole = published.get('res/atlas/pack/kit.png')!;
@@ -122,6 +132,16 @@ test('a file that did not arrive is not fetched anew', async () => {
   await serveAll();
   expect(done.mock.calls).toEqual([[null]]);
   expect(requests.filter(request => request.endsWith('anew'))).toEqual([]);
+});
+
+test('when one of its files does not arrive, an atlas no longer waits for the other', async () => {
+  const done = vi.fn();
+  pictures.loadAtlas('res/atlas/pack/lost.atlas', {}, done);
+  for (let tries = 0; tries <= downloads.retries; tries++) {
+    await serve('res/atlas/pack/lost.png');
+    pass(downloads.retryDelay + STEP);
+  }
+  expect([done.mock.calls, asked.size, downloads.count]).toEqual([[[null]], 0, 0]);
 });
 
 test('a failed download is tried five times more, a silent one after 15 seconds', async () => {
@@ -251,7 +271,6 @@ test('archives are downloaded again each time', async () => {
 });
 
 const atlas: AtlasFile = {
-  image: 'kit.png',
   scale: 2,
   frames: { 'btn.png': [0, 0, 100, 40], 'cut.png': [100, 0, 10, 20, 5, 6, 60, 80] },
 };

@@ -1,4 +1,11 @@
-import { type AtlasFile, atlasAddress, atlasName, type PictureTable, packedAddress } from '#formats/atlas';
+import {
+  type AtlasFile,
+  atlasAddress,
+  atlasName,
+  atlasPicture,
+  type PictureTable,
+  packedAddress,
+} from '#formats/atlas';
 import { fromUtf8 } from '../base/Bytes';
 import { drawing } from '../draw';
 import type { Surface } from '../draw/Drawing';
@@ -27,10 +34,11 @@ async function makeLoose(address: string, job: Job): Promise<Sheet> {
   return new Sheet(address, await makeSurface(await job.download(address), scale), scale).add(address);
 }
 
+/** Asks for both files at once: the picture would otherwise wait behind all that is asked for meanwhile. */
 async function makeAtlas(address: string, atlas: string, job: Job): Promise<Sheet> {
-  const { image, scale, frames }: AtlasFile = JSON.parse(fromUtf8(await job.download(address)));
-  const file = await job.download(address.replace(/[^/]*$/, image));
-  return new Sheet(address, await makeSurface(file, scale), scale).addAll(atlas, frames);
+  const [content, picture] = await Promise.all([job.download(address), job.download(atlasPicture(atlas))]);
+  const { scale, frames }: AtlasFile = JSON.parse(fromUtf8(content));
+  return new Sheet(address, await makeSurface(picture, scale), scale).addAll(atlas, frames);
 }
 
 async function makeSurface(file: ArrayBuffer, scale: number): Promise<Surface> {
