@@ -1,6 +1,7 @@
 import { call, type Method } from '../base/Handler';
 import { log } from '../base/log';
 import { clock, later } from '../time';
+import { EPSILON } from '../time/Clock';
 import { Job } from './Job';
 import type { Resource } from './Resource';
 
@@ -86,7 +87,7 @@ export class ResourceCache<T extends Resource> {
 
   #rests(address: string): boolean {
     const since = this.#missing.get(address);
-    return since !== undefined && clock.now - since < (this.rules.rest ?? 0);
+    return since !== undefined && clock.now - since < (this.rules.rest ?? 0) - EPSILON;
   }
 
   #isAsked(address: string): boolean {

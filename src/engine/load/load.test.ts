@@ -325,15 +325,21 @@ test('a missing picture is not requested again at once by other cells', async ()
   image.destroy();
 });
 
-test('a picture that was missing for a while appears in the open screen', async () => {
-  const image = new Image('late.png');
-  await serveAll();
-  published.set('late.png', pngHead(100, 50));
-  clock.tick(11_000);
-  await serveAll();
-  expect([image.isLoaded, image.width]).toEqual([true, 100]);
-  image.destroy();
-});
+// Counted from one of these three steps, ten seconds come out a little too short.
+test.each([600, 601, 602])(
+  'a picture missing from step %i on appears in the open screen once it is there',
+  async step => {
+    clock.steps = step;
+    const address = `late${step}.png`;
+    const image = new Image(address);
+    await serveAll();
+    published.set(address, pngHead(100, 50));
+    clock.tick(11_000);
+    await serveAll();
+    expect([image.isLoaded, image.width]).toEqual([true, 100]);
+    image.destroy();
+  },
+);
 
 test('shown pictures are counted, and an atlas is freed when none of its pictures is shown', async () => {
   publishAtlas();
